@@ -5,7 +5,7 @@ import { setContactBlocked } from '@/api/rest/chatCache';
 
 type Client = ApolloClient<object>;
 
-/** Keeps somebody out of the signed-in person's conversations. Rejects unless the service says that it is done. */
+/** Stops a user from writing to the signed-in user. Rejects unless the service confirms it. */
 export async function blockUser(client: Client, userId: string) {
   const variables = { input: { user_id: userId } };
   const { data } = await client.mutate({

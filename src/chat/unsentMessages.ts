@@ -6,7 +6,7 @@ import { phoneStorage, readStored } from '@/platform/storage';
 export const isOfConnectedAccount = (key: string) =>
   currentSession().connected.some(({ user }) => key.startsWith(`${user.id}:`));
 
-/** An account that has left this phone leaves no unsent text in its storage. */
+/** Removes the stored drafts of accounts that have been removed from this phone. */
 export async function forgetUnsentMessages() {
   const stored = Object.entries((await readStored(UNSENT_MESSAGES_KEY)) ?? {});
   const kept = stored.filter(([key]) => isOfConnectedAccount(key));

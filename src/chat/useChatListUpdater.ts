@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
 import { type ContactDetails, type KnownMessage, moveContactToTop } from '@/api/rest/chatCache';
 
-/** Keeps the list of conversations in order when one of them gets a message on another screen. */
+/** Returns a function that moves a conversation to the top of the list when another screen has sent a message in it. */
 export function useChatListUpdater() {
   const { cache } = useApolloClient();
   const updateChatList = useCallback(

@@ -54,7 +54,7 @@ beforeEach(() => {
 it.each<[string, object, object, number | undefined, object | undefined]>([
   ['a subcategory', transport, node(5, CategoryType.Subcategory), 5, { with_subcategory: 0 }],
   [
-    'what it stands for',
+    'the target of a symlink',
     transport,
     node(5, CategoryType.Symlink, node(7, CategoryType.Subcategory)),
     7,
@@ -88,7 +88,7 @@ it.each<[string, object, object, number | undefined, object | undefined]>([
   else expect(addAnalyticsEvent).not.toHaveBeenCalled();
 });
 
-it('starts afresh from the search, whatever was edited before', () => {
+it('starts a new advert from the search, without values of an advert that was edited before', () => {
   setAdFormVars({
     ...initialCreationVars,
     edit: { isEdit: true, editAdId: '1', adState: Ad_State.AdStatePublic },
@@ -114,7 +114,7 @@ it('starts afresh from the search, whatever was edited before', () => {
   expect(result.current).toMatchObject({ visibility: false, searchQuery: '' });
 });
 
-it('searches for the text at rest', () => {
+it('searches when the user stops typing', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useAutocomplete());
   for (const text of ['a', 'au', 'aut', 'au']) act(() => result.current.setSearchQuery(text));

@@ -79,7 +79,7 @@ function useLanguageItem() {
       return;
     }
     setIsSwitching(true);
-    // every screen is drawn anew: the indicator has to be seen first
+    // changing the language re-renders every screen, so let the loading indicator appear first
     setTimeout(() => switchTo(language), 0);
   };
 

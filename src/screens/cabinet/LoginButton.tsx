@@ -5,7 +5,7 @@ import styled from 'styled-components/native';
 import Button from '@/components/buttons/Button';
 
 type Props = {
-  /** Reaches the block around the button. */
+  /** The ref of the block around the button. */
   aref?: Ref<View>;
   /** Space below it. */
   mb?: number;

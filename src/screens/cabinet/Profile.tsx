@@ -22,7 +22,7 @@ import { UserLogin } from './UserLogin';
 
 const offline = { message: NETWORK_FAILED };
 
-/** The personal cabinet: the first screen of the profile tab. */
+/** The user's cabinet, the first screen of the profile tab. */
 export function Profile() {
   const { t } = useTranslation();
   const { colors } = useTheme();

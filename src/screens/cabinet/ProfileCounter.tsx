@@ -6,7 +6,7 @@ import { Body2 } from '@/components/text/Typography';
 
 type Props = { loading: boolean; error?: object; children?: ReactNode };
 
-/** What a row of the cabinet counts. */
+/** The number in a row of the cabinet. */
 export function ProfileCounter({ loading, error, children }: Props) {
   const { colors } = useTheme();
 

@@ -9,7 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 
-/** Who is signed in. The login opens the other accounts, the rest the person's own public profile. */
+/** The signed-in user. A press on the login opens the list of accounts, a press elsewhere the user's public profile. */
 export function UserLogin() {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -51,7 +51,7 @@ const Row = styled.View`
   margin-bottom: 15px;
 `;
 
-// beneath the rest: a button can't hold another one
+// below its siblings, since a button can't contain another button
 const Background = styled(Pressable)`
   position: absolute;
   inset: 0;

@@ -9,7 +9,7 @@ import { ProfileCounter } from './ProfileCounter';
 type Props = { title: string; handlePress: () => void };
 
 export function WalletItem({ title, handlePress }: Props) {
-  // the start needn't wait for a balance that nobody looks at
+  // don't load the balance at the app's start, before the user opens the cabinet
   const isSeen = useHasBeenFocused();
 
   return (

@@ -24,7 +24,7 @@ const { BUSINESS_TARIFFS, SETTINGS, BLOG, SUPPORT } = ScreenNamesEnum;
 
 type MenuRowProps = Omit<ComponentProps<typeof SettingsItem>, 'title' | 'handlePress'> & {
   text: TextKey;
-  /** What a press is reported as. */
+  /** The button's place in the analytics event. */
   location?: AnalyticsLocationsEnum;
   open: () => void;
 };
@@ -58,7 +58,7 @@ type OwnRowsProps = {
   refs: Record<'ads' | 'favorites' | 'business', RefObject<View | null>>;
 };
 
-/** What belongs to the person who is signed in. */
+/** The rows for a signed-in user. */
 export function OwnRows({ refs }: OwnRowsProps) {
   const { t } = useTranslation();
   const { draft, onPressCreateAd } = useCreateAdRow();
@@ -115,7 +115,7 @@ export function OwnRows({ refs }: OwnRowsProps) {
   );
 }
 
-/** What everybody finds. */
+/** The rows for users and visitors. */
 export function CommonRows() {
   const { isUpdateNeeded } = useUpdateChecker();
 

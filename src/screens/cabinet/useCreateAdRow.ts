@@ -7,7 +7,7 @@ import { selectAdverts } from '@/state/paidServices';
 
 const location = AnalyticsLocationsEnum.CABINET;
 
-/** Begins an advert, or offers the one that was left unfinished. */
+/** Begins a new advert, or offers to continue an unfinished one. */
 export function useCreateAdRow() {
   const draft = useLocalDraftAd();
 
@@ -16,7 +16,7 @@ export function useCreateAdRow() {
       draft.setLocalDraftModalIsVisible(true);
       return;
     }
-    // other screens read there which advert to act on
+    // other screens act on the selected adverts
     selectAdverts([]);
     analyticsLogEvent.createAdStart({ location, pattern: null, with_subcategory: 0 });
     openRoute(ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY, { location });

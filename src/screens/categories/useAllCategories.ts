@@ -12,7 +12,7 @@ export function useAllCategories(analyticLocation: string = AnalyticsLocationsEn
     fetchPolicy: 'no-cache',
   });
 
-  /** Starts a search in the category; what else was applied stays until the next screen changes it. */
+  /** Starts a search in the category. Other filters stay until the next screen changes them. */
   const handleNavigate = (node?: CategoryChoice) => {
     if (!node) return;
     beginSearch({ category: { ...node } });

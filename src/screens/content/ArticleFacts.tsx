@@ -11,7 +11,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
   </FactText>
 );
 
-/** When an article came out, and how often it was read and commented on. */
+/** An article's date, views and comments. */
 export const ArticleFacts = ({ dates, counters }: Pick<BlogItem, 'dates' | 'counters'>) => (
   <Facts>
     <Fact icon="clock_watch">{dates?.posted || '-'}</Fact>

@@ -27,7 +27,7 @@ export function BlogElementPage() {
   const { article, loading, error, refetch } = useBlogArticle(useScreenParams(ScreenNamesEnum.BLOG_ELEMENT));
   const { width } = useWindowDimensions();
   const { onScroll, header } = useHidingHeader(COVER_HEIGHT);
-  const { scroll, content, places, openLink } = useAnchors();
+  const { scroll, content, elements, openLink } = useAnchors();
 
   if (loading) return <LoadingIndicator size="large" />;
   if (!article)
@@ -62,7 +62,7 @@ export function BlogElementPage() {
             <Title role="heading" weight="bold" numberOfLines={3}>
               {article.title}
             </Title>
-            <AnchorsContext.Provider value={places}>
+            <AnchorsContext.Provider value={elements}>
               <HtmlContent
                 html={article.body}
                 contentWidth={width - 2 * SIDE_SPACE}

@@ -19,7 +19,7 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
   const { width } = useWindowDimensions();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const { html, error, refetch } = useContentPage(projectId, language, path);
-  const { scroll, content, places, scrollTo, openLink } = useAnchors();
+  const { scroll, content, elements, scrollTo, openLink } = useAnchors();
   const isAtAnchor = useRef(false);
 
   if (error) return <ErrorPage error={error} refetch={refetch} />;
@@ -32,11 +32,11 @@ export function ContentPage({ projectId, language, path, anchor }: Props) {
   };
 
   const text = { color: colors.labelColor1 };
-  // too dark to be read on the dark page
+  // the light theme's colour would be unreadable on a dark page
   const link = { color: isDarkMode ? colors.blue : LINK_COLOR_ON_LIGHT };
 
   return (
-    <AnchorsContext.Provider value={places}>
+    <AnchorsContext.Provider value={elements}>
       <Page ref={scroll} onContentSizeChange={goToAnchor}>
         <View ref={content}>
           <HtmlContent

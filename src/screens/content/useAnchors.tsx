@@ -4,17 +4,17 @@ import { type ScrollView, View } from 'react-native';
 import { webDomainPrefixes } from '@/config/linking';
 import { useExternalLinkNavigation } from '@/routes/useExternalLinkNavigation';
 
-/** The elements of a page by their ids. */
+/** The elements of an HTML page by their ids. */
 export const AnchorsContext = createContext(new Map<string, View>());
 
 const Anchored: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
-  const places = useContext(AnchorsContext);
+  const elements = useContext(AnchorsContext);
   const { id } = props.tnode;
 
   const remember = (view: View | null) => {
     if (!id) return;
-    if (view) places.set(id, view);
-    else places.delete(id);
+    if (view) elements.set(id, view);
+    else elements.delete(id);
   };
 
   return (
@@ -24,7 +24,7 @@ const Anchored: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   );
 };
 
-/** For the tags whose ids links may name. */
+/** Renderers for the tags that a link's anchor may refer to. */
 export const anchorRenderers = {
   section: Anchored,
   div: Anchored,
@@ -33,7 +33,7 @@ export const anchorRenderers = {
   h4: Anchored,
 };
 
-/** Where the relative addresses of a page begin. */
+/** The base of a page's relative links. */
 export const baseUrl = `${webDomainPrefixes[0]}/`;
 
 /** Lets a page of HTML scroll to its elements. */
@@ -41,11 +41,11 @@ export function useAnchors() {
   const { navigateToHref } = useExternalLinkNavigation();
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const places = useRef(new Map<string, View>()).current;
+  const elements = useRef(new Map<string, View>()).current;
 
   /** `anchor` with or without its "#". */
   const scrollTo = (anchor: string, animated: boolean) => {
-    const place = places.get(anchor.replace(/^#/, ''));
+    const place = elements.get(anchor.replace(/^#/, ''));
     if (!place || !content.current) return;
     place.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y, animated }));
   };
@@ -55,5 +55,5 @@ export function useAnchors() {
     else navigateToHref(address);
   };
 
-  return { scroll, content, places, scrollTo, openLink };
+  return { scroll, content, elements, scrollTo, openLink };
 }

@@ -4,7 +4,7 @@ import { settings } from '@/platform/settings';
 
 type Page = { html?: string; error?: Error };
 
-/** One information page of a project, as HTML. */
+/** The HTML of an information page. */
 export function useContentPage(projectId: string, language: string, path: string) {
   const address = [
     settings.CONTENT_URL,

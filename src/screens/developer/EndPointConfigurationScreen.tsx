@@ -6,7 +6,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { Subtitle1 } from '@/components/text/Typography';
 import { useForm } from './useForm';
 
-/** For developers: other origins for the REST services until the app stops, and forgotten one-time hints. */
+/** For developers: changes the origins of the REST services until the app restarts, and resets one-time hints. */
 export const EndPointConfigurationScreen = () => (
   <SafeAreaViewContainer>
     <Form />

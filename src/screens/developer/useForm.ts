@@ -16,7 +16,7 @@ export function useForm() {
   const { endpoints, changeAppEndpoints } = useContext(UserPreferenciesContext);
   const [draft, setDraft] = useState(endpoints);
 
-  const use = (chosen: EndpointsDomains) => {
+  const applyEndpoints = (chosen: EndpointsDomains) => {
     setDraft(chosen);
     changeAppEndpoints(chosen);
     Keyboard.dismiss();
@@ -28,14 +28,17 @@ export function useForm() {
     setEndpointTavlo: (text: string) => setDraft({ ...draft, [API_TAVLO]: text }),
     setEndpointTopbar: (text: string) => setDraft({ ...draft, [TOPBAR]: text }),
     onPressSave: () =>
-      use({ [API_TAVLO]: removeEndingSymbol(draft[API_TAVLO]), [TOPBAR]: removeEndingSymbol(draft[TOPBAR]) }),
-    onPressReset: () => use(DefaultEndpointsDomains),
+      applyEndpoints({
+        [API_TAVLO]: removeEndingSymbol(draft[API_TAVLO]),
+        [TOPBAR]: removeEndingSymbol(draft[TOPBAR]),
+      }),
+    onPressReset: () => applyEndpoints(DefaultEndpointsDomains),
     onPressResetTooltips: async () => {
       try {
         await secureStorage.removeItem(TooltipKeysEnum.SEARCH_CATEGORY);
         await secureStorage.removeItem(TooltipKeysEnum.AD_CREATION);
       } catch {
-        // what is left shows itself: the tooltip stays away
+        // the developer notices a failure, since the tooltip doesn't appear
       }
     },
     onPressResetStoreReview: async () => {
@@ -43,7 +46,7 @@ export function useForm() {
         await phoneStorage.removeItem(STORE_REVIEW_KEY);
         showAlert('Store review data has been cleared');
       } catch {
-        // no alert, no success
+        // the missing alert shows that it has failed
       }
     },
     onBlur: () => Keyboard.dismiss(),

@@ -8,7 +8,7 @@ import { Logo } from '@/illustrations/Logo';
 import { SandClockIcon } from '@/illustrations/SandClockIcon';
 import { openExternal } from '@/routes/openExternal';
 
-/** All there is while the platform is being worked on. */
+/** The only screen while the platform is under maintenance. */
 export function MaintenanceWorks() {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -27,7 +27,7 @@ export function MaintenanceWorks() {
             <Trans
               i18nKey="maintenance_description_2"
               components={[
-                // the dialler only opens with the number, which takes no permission
+                // this opens the dialler without calling, so it needs no permission
                 <Phone key="phone" role="link" onPress={() => openExternal(`tel:+${supportPhone}`)} />,
               ]}
             />
@@ -39,7 +39,7 @@ export function MaintenanceWorks() {
   );
 }
 
-// scrolls on a small phone that lies on its side
+// scrolls on small phones in landscape
 const Page = styled(PageBackgroundScrollView).attrs({
   contentContainerStyle: { alignItems: 'center', padding: 16, paddingTop: 32 },
 })``;

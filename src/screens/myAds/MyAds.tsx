@@ -18,19 +18,19 @@ const { CABINET } = AnalyticsLocationsEnum;
 
 const keyOf = ({ id }: CabinetAdvert) => id;
 
-/** One tab of the user's own adverts; its route says which of them it lists. */
+/** One tab of the user's own adverts, chosen by its route. */
 export function MyAds({ route }: { route: { name: string } }) {
   const { t } = useTranslation();
   const props = useMyAdsProps({ routeName: route.name as ScreenNamesEnum });
   const { list, count, multi, multiActionIds, ref, onRemoveItem, onPressItemSettings } = props;
-  const chosen = useMemo(() => new Set(multiActionIds), [multiActionIds]);
+  const selectedIds = useMemo(() => new Set(multiActionIds), [multiActionIds]);
 
   const renderRow = useCallback(
     (item: CabinetAdvert, index: number) => (
       <MyAdItem
         item={item}
         index={index}
-        isPressed={chosen.has(item.id)}
+        isPressed={selectedIds.has(item.id)}
         openMultiActions={multi}
         previousRef={ref}
         handleRemove={onRemoveItem}
@@ -38,7 +38,7 @@ export function MyAds({ route }: { route: { name: string } }) {
         analyticsLocation={CABINET}
       />
     ),
-    [chosen, multi, ref, onRemoveItem, onPressItemSettings],
+    [selectedIds, multi, ref, onRemoveItem, onPressItemSettings],
   );
 
   return (
@@ -67,7 +67,7 @@ export function MyAds({ route }: { route: { name: string } }) {
         foot={count > list.rows.length ? <NextAdvert /> : null}
         emptyText="error_no_ads"
         emptyTextWidth={300}
-        // what the server has against an answer hides no adverts
+        // if the server sends errors together with adverts, show the adverts
         showsErrorOverRows={!!(list.failure as ApolloError | undefined)?.networkError}
       />
       <ConfirmModal

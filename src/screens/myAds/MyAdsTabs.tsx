@@ -12,9 +12,9 @@ const tabs: TabScreen[] = ownTabs.map(({ route, title, testID }) => ({
   screen: MyAds,
 }));
 
-/** The user's own adverts, by what has become of them. */
+/** The user's own adverts, in tabs by their state. */
 export function MyAdsTabs() {
-  // left on, it would empty the selection of whatever is being paid for when the screen opens again
+  // otherwise the screen would clear the selection when it opens again, maybe while its adverts are being paid for
   useEffect(
     () => () => {
       multiactionState(false);

@@ -19,7 +19,7 @@ export function MyAdsTabsComponent({ state, descriptors, navigation }: MaterialT
     selectAdverts([]);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was chosen belongs to the former tab
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selection belongs to the previous tab
   useEffect(() => {
     if (!multiactionState()) return;
     multiactionState(false);

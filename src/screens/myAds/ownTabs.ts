@@ -72,7 +72,7 @@ const tabOfState: Partial<Record<Ad_State, Tab>> = {
 
 type Advert = { state?: Ad_State | null; isExpired?: boolean | null };
 
-/** Whether the server lists an advert under a tab. */
+/** Whether the server lists the advert in the tab. */
 export function isListedIn(tab: Tab, { state, isExpired }: Advert) {
   if (!state || state === Ad_State.AdStateRemoved) return false;
   if (tab === Tab.CabinetTabAll) return true;

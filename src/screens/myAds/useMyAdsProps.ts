@@ -10,15 +10,15 @@ import { adsMultiActionIds, multiactionState, selectAdverts } from '@/state/paid
 import { ownTabs } from './ownTabs';
 import { useOwnAdverts } from './useOwnAdverts';
 
-const NOBODY: string[] = [];
+const NO_IDS: string[] = [];
 
 export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
   const tab = ownTabs.find(({ route }) => route === routeName) ?? ownTabs[0]!;
   const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === routeName);
-  // the other tabs have nothing to draw anew for each choice
+  // only the visible tab re-renders when the selection changes
   const multi = useReactiveVar(multiactionState) && isShown;
   const selection = useReactiveVar(adsMultiActionIds);
-  const multiActionIds = isShown ? selection : NOBODY;
+  const multiActionIds = isShown ? selection : NO_IDS;
   const { list, counters } = useOwnAdverts(tab, isShown);
   const { remove } = useAdvertStates();
   const ref = useOpenRow();
@@ -31,12 +31,12 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
   const { rows: ads } = list;
   const count = counters?.[tab.counter] ?? 0;
 
-  // paid services take every chosen id, also of an advert that a refresh has taken off the list
+  // deselects adverts that a refresh has removed from the list, since paid services would charge for them
   useEffect(() => {
     if (!multiactionState() || !isShown) return;
     const listed = new Set(ads.map(({ id }) => id));
-    const chosen = adsMultiActionIds();
-    if (chosen.some((id) => !listed.has(id))) selectAdverts(chosen.filter((id) => listed.has(id)));
+    const selectedIds = adsMultiActionIds();
+    if (selectedIds.some((id) => !listed.has(id))) selectAdverts(selectedIds.filter((id) => listed.has(id)));
   }, [ads, isShown]);
 
   const onRemoveItem = useCallback((id: string) => {
@@ -58,7 +58,7 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
     multi,
     multiActionIds,
     multiActionCounter: `${multiActionIds.length}/${count}`,
-    /** The row that is swiped open. */
+    /** The row that is currently swiped open. */
     ref,
     confirmRemoveVisibility,
     setConfirmRemoveVisibility,
@@ -68,7 +68,7 @@ export function useMyAdsProps({ routeName }: { routeName: ScreenNamesEnum }) {
       remove([adToRemove]);
     },
     openActions,
-    /** Those that the menu is about; none of them may be left after a deletion. */
+    /** The adverts of the menu. Empty after all of them were deleted. */
     selectedAds: openActions ? ads.filter(({ id }) => isInMenu(id)) : [],
     onPressItemSettings,
     openModal: () => setOpenActions(true),

@@ -26,8 +26,8 @@ const advert = (id: string, reseted: number) => ({
   reseted,
 });
 
-it('puts a raised advert first as soon as nobody looks, and leaves the others where they are', async () => {
-  // the cache complains of each field that isn't answered here
+it('moves a renewed advert to the top once the list is covered, and keeps the order of the others', async () => {
+  // the cache logs an error for each field that this answer lacks
   jest.spyOn(console, 'error').mockImplementation();
   let asked = 0;
   const ads = [advert('3', 300), advert('2', 200), advert('1', 100)];
@@ -55,16 +55,16 @@ it('puts a raised advert first as soon as nobody looks, and leaves the others wh
   );
   renderHook(() => useOwnAdverts(ownTabs[0]!, true), { wrapper });
   const rows = () => {
-    const held = client.cache.extract() as {
+    const cacheContent = client.cache.extract() as {
       ROOT_QUERY?: { 'cabinetAds:CABINET_TAB_ALL'?: { ads: Reference[] } };
     };
-    return held.ROOT_QUERY?.['cabinetAds:CABINET_TAB_ALL']?.ads
+    return cacheContent.ROOT_QUERY?.['cabinetAds:CABINET_TAB_ALL']?.ads
       .map(({ __ref }) => __ref.replace('Advert:', ''))
       .join(' ');
   };
   await waitFor(() => expect(rows()).toBe('3 2 1'));
 
-  // a look for a lost answer tells of those that weren't raised, too
+  // after a lost answer, adverts that were not renewed are announced, too
   await act(async () => {
     client.cache.modify({
       id: 'Advert:1',

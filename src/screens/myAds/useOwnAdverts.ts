@@ -20,8 +20,8 @@ import { isListedIn, type OwnTab } from './ownTabs';
 // biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
 type StoredAdverts = any;
 
-const PLACE = gql`
-  fragment OwnAdvertPlace on Advert {
+const LISTING_FIELDS = gql`
+  fragment OwnAdvertListing on Advert {
     state
     isExpired
     posted(input: { timezone: "Europe/Chisinau", getDiff: false })
@@ -29,19 +29,20 @@ const PLACE = gql`
   }
 `;
 
-type Place = Partial<Pick<CabinetAdvert, 'state' | 'isExpired' | 'posted' | 'reseted'>>;
+type ListingFields = Partial<Pick<CabinetAdvert, 'state' | 'isExpired' | 'posted' | 'reseted'>>;
 
 /**
- * The adverts of one tab. What leaves the tab while somebody looks, as a hidden advert "active", stays in sight, marked,
- * until another tab is shown. What joins it, such as a published one, comes at once when the tab is in front, else when
- * it comes there. What moves up in it does so out of sight: nobody's finger finds another row than it is meant for.
+ * The adverts of one tab. An advert that leaves the tab, such as a hidden one in "active", stays visible until the
+ * user changes the tab. An advert that joins the tab, such as a published one, appears at once if the tab is visible,
+ * otherwise when it becomes visible. Renewed adverts move to the top only while the list is covered, so that no row
+ * moves away from the user's finger.
  */
 export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const changed = useRef(new Set<string>());
-  const joinedAt = useRef(0);
-  const raised = useRef(new Set<string>());
+  const changedIds = useRef(new Set<string>());
+  const lastJoinedAt = useRef(0);
+  const renewedIds = useRef(new Set<string>());
 
   const query = api.my_ads.AdsList({
     variables: {
@@ -51,19 +52,19 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
         sort: Ads_Sort.SortAdsDateDesc,
       },
     },
-    // adverts may come together with errors
+    // the server may send adverts together with errors
     errorPolicy: 'all',
   });
 
-  /** As much of it as is held. */
-  const placeOf = (id: string) =>
-    client.cache.readFragment<Place>({
+  /** The fields that the cache has. */
+  const readListing = (id: string) =>
+    client.cache.readFragment<ListingFields>({
       id: client.cache.identify({ __typename: 'Advert', id }),
-      fragment: PLACE,
+      fragment: LISTING_FIELDS,
       returnPartialData: true,
     }) ?? {};
 
-  const askForViews = async (adverts: readonly CabinetAdvert[]) => {
+  const loadViews = async (adverts: readonly CabinetAdvert[]) => {
     const adIds = adverts.map(({ id }) => id);
     if (!adIds.length) return;
     const { data } = await client.query<AdsViewsQuery>(
@@ -78,71 +79,73 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const list = useCachedPages(query, {
     rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
     idOf: ({ id }) => id,
-    isUnlisted: (advert) => changed.current.has(advert.id) && !isListedIn(tab, advert),
+    isUnlisted: (advert) => changedIds.current.has(advert.id) && !isListedIn(tab, advert),
     totalOf: ({ cabinetAds }) => cabinetAds?.counters?.[counter],
     untilSettled: untilAdvertsSettle,
     onPage: (adverts) => {
-      // without its views a card says 1
-      askForViews(adverts).catch(() => {});
+      // a card without views shows 1
+      loadViews(adverts).catch(() => {});
     },
-    isOutdated: (moment) => joinedAt.current > moment,
+    isOutdated: (moment) => lastJoinedAt.current > moment,
   });
 
-  const changeList = (change: (held: StoredAdverts, idOf: (advert: Reference) => string) => StoredAdverts) =>
+  const changeList = (
+    change: (stored: StoredAdverts, idOf: (advert: Reference) => string) => StoredAdverts,
+  ) =>
     client.cache.modify<Record<string, StoredAdverts>>({
       fields: {
-        [`cabinetAds:${tab}`]: (held, { readField }) =>
-          change(held, (advert) => readField<string>('id', advert) ?? ''),
+        [`cabinetAds:${tab}`]: (stored, { readField }) =>
+          change(stored, (advert) => readField<string>('id', advert) ?? ''),
       },
     });
 
-  const putRaisedFirst = useEffectEvent(() => {
-    const raisedAt = (id = '') => listedSince(placeOf(id));
-    const newest = raisedAt(list.rows[0]?.id);
-    const ids = new Set([...raised.current].filter((id) => raisedAt(id) > newest));
-    raised.current.clear();
+  const moveRenewedToTop = useEffectEvent(() => {
+    const renewedAt = (id = '') => listedSince(readListing(id));
+    const newest = renewedAt(list.rows[0]?.id);
+    const ids = new Set([...renewedIds.current].filter((id) => renewedAt(id) > newest));
+    renewedIds.current.clear();
     if (!ids.size) return;
-    changeList((held, idOf) => {
-      const isRaised = (advert: Reference) => ids.has(idOf(advert));
-      const others = held.ads.filter((advert: Reference) => !isRaised(advert));
-      return { ...held, ads: [...held.ads.filter(isRaised), ...others] };
+    changeList((stored, idOf) => {
+      const isRenewed = (advert: Reference) => ids.has(idOf(advert));
+      const others = stored.ads.filter((advert: Reference) => !isRenewed(advert));
+      return { ...stored, ads: [...stored.ads.filter(isRenewed), ...others] };
     });
   });
-  useFocusEffect(useCallback(() => putRaisedFirst, []));
+  useFocusEffect(useCallback(() => moveRenewedToTop, []));
 
-  const follow = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
+  const handleChange = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
     if (state === Ad_State.AdStateRemoved) return;
-    const held = new Set(list.rows.map(({ id }) => id));
-    const moved = ids.filter((id) => areRenewed || !held.has(id));
-    for (const id of ids) changed.current.add(id);
-    // what was answered is written into the cache after this
+    const shownIds = new Set(list.rows.map(({ id }) => id));
+    const candidateIds = ids.filter((id) => areRenewed || !shownIds.has(id));
+    for (const id of ids) changedIds.current.add(id);
+    // the cache gets the answer only after this event
     setTimeout(() => {
-      const listed = moved.filter((id) => isListedIn(tab, { state, ...placeOf(id) }));
-      for (const id of listed) raised.current.add(id);
-      // those that only move up need no request: a dealer's whole list would come again for each of them
-      const isJoined = listed.some((id) => !held.has(id));
-      if (isJoined) joinedAt.current = currentMoment();
-      if (!navigation.isFocused()) putRaisedFirst();
-      else if (isJoined) list.renew();
+      const listedIds = candidateIds.filter((id) => isListedIn(tab, { state, ...readListing(id) }));
+      for (const id of listedIds) renewedIds.current.add(id);
+      // adverts that only move to the top need no request: it would reload a dealer's whole list each time
+      const hasJoined = listedIds.some((id) => !shownIds.has(id));
+      if (hasJoined) lastJoinedAt.current = currentMoment();
+      if (!navigation.isFocused()) moveRenewedToTop();
+      else if (hasJoined) list.renew();
     });
   });
-  useEffect(() => onOwnAdvertsChange(follow), []);
+  useEffect(() => onOwnAdvertsChange(handleChange), []);
 
-  const dropLeft = useEffectEvent(async () => {
-    // one that could not be hidden stays
+  const removeLeftAdverts = useEffectEvent(async () => {
+    // an advert that could not be hidden stays in the tab
     await untilAdvertsSettle();
-    const left = new Set([...changed.current].filter((id) => !isListedIn(tab, placeOf(id))));
-    if (!list.rows.some(({ id }) => left.has(id))) return;
-    changeList((held, idOf) => {
-      const ads = held.ads.filter((advert: Reference) => !left.has(idOf(advert)));
-      const { counters } = held;
-      const count = Math.max(0, (counters?.[counter] ?? 0) - (held.ads.length - ads.length));
-      return { ...held, ads, counters: counters && { ...counters, [counter]: count } };
+    const leftIds = new Set([...changedIds.current].filter((id) => !isListedIn(tab, readListing(id))));
+    if (!list.rows.some(({ id }) => leftIds.has(id))) return;
+    changeList((stored, idOf) => {
+      const ads = stored.ads.filter((advert: Reference) => !leftIds.has(idOf(advert)));
+      const { counters } = stored;
+      const count = Math.max(0, (counters?.[counter] ?? 0) - (stored.ads.length - ads.length));
+      return { ...stored, ads, counters: counters && { ...counters, [counter]: count } };
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both when the tab is left and when it comes back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the tab is hidden and when it is shown again
   useEffect(() => {
-    dropLeft();
+    removeLeftAdverts();
   }, [isShown]);
 
   return { list, counters: query.data?.cabinetAds?.counters };

@@ -23,7 +23,7 @@ const pressThrough = (params: object, name: string) => {
   unmount();
 };
 
-it('leads back to the advert that the flow began on, also when the wallet was filled on the way', () => {
+it('returns to the advert on which the flow began, also if the user has topped up the wallet meanwhile', () => {
   isSetFromAdScreen(true);
   pressThrough({ headerTitle: 'confirm', pageTitle: 'thanks', buttonText: 'wallet' }, 'Portofel');
   openSuccessPage('ad_republished');

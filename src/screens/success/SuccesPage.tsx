@@ -17,7 +17,7 @@ import { lightImpact } from '@/platform/haptics';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { multiactionState } from '@/state/paidServices';
 
-/** The end of every paid flow; what lies beneath is where the flow began. */
+/** The last screen of every paid flow, above the screen on which the flow began. */
 export function SuccesPage() {
   const navigation = useNavigation();
   const { t } = useTranslation();
@@ -37,7 +37,7 @@ export function SuccesPage() {
     <SafeAreaViewContainer>
       <Page>
         <Header pageTitle={headerTitle} withBack={!noBack} />
-        {/* what has been paid for is read before a finger that presses on leaves it */}
+        {/* ignores an accidental second press, so that the user can read what was paid for */}
         <ScreenPressGuard isPaid>
           <Content>
             {type === 'success' && <Icon name="confirm" size={24} color={colors.green} />}

@@ -15,7 +15,7 @@ type Props = {
   userAgentSuffix?: string;
 };
 
-/** A page of another service; the header's back button first goes back through what was read there. */
+/** A page of another service. The header's back button goes back within the page first. */
 export function SignedInWebPage({
   pageTitle,
   address,
@@ -40,7 +40,7 @@ export function SignedInWebPage({
           <LoadingIndicator size="large" />
         ) : (
           <WebPage
-            // a sign-in loads it anew
+            // reloads after a sign-in
             key={autoLoginFunctionStringified}
             ref={webView}
             title={pageTitle}

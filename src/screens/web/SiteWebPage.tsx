@@ -8,16 +8,16 @@ import { settings } from '@/platform/settings';
 import type { WebPageState, WebViewHandle } from '@/platform/WebView';
 import { WebPageFrame } from './SignedInWebPage';
 
-// the app has screens of its own for these
+// pages that the app replaces with its own screens
 const replacedPages = [`${settings.SITE_URL}/cabinet/items`, `${settings.ACCOUNT_URL}/user/login`];
 
 type Props = {
   pageTitle: string;
   /** A page of the marketplace site, beginning with "/". */
   path: string;
-  /** The page learns the interface language from its cookie. */
+  /** Passes the interface language in a cookie. */
   withLanguage?: boolean;
-  /** Closes where the page leads to the user's adverts or to the sign-in. */
+  /** Closes when the page opens the user's adverts or the sign-in. */
   closesAtCabinet?: boolean;
 };
 

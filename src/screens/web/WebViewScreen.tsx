@@ -22,7 +22,7 @@ export function WebViewScreen() {
           <LoadingIndicator size="small" />
         ) : (
           <WebPage
-            // a sign-in loads it anew
+            // reloads after a sign-in
             key={script}
             testID="web-view"
             title={title}

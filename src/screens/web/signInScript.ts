@@ -8,15 +8,16 @@ const originOf = (address: string) => {
   }
 };
 
-// a script that is part of a page ends at its first closing tag, whatever the literal says
+// browsers end a script at the first closing tag, even within a string
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
 /**
  * Signs the user in to the page at `address`: only that page's origin and the account service's get the cookie, so
  * that a followed link can't carry the sign-in elsewhere. The text holds the sign-in and must not be logged.
  *
- * It runs in every page, and on Android maybe after scripts of the page. A function that such a script has replaced
- * could read its caller's text: until the page is known, call none. Nobody can replace `location`.
+ * The script runs in every page, on Android possibly after the page's own scripts. These may have replaced built-in
+ * functions, which could then read this text. So it calls no function before it has checked `location`, which pages
+ * can't replace.
  */
 export function signInScript(secureCookie: string | undefined, address: string, cookieProps?: string) {
   const value = secureCookie?.split('"')[1];

@@ -17,25 +17,25 @@ export function useSuperAppScreen({ appName = '', cookieProps, address }: Argume
   return {
     appName,
     pageTitle: capitalizeFirstLetter(appName),
-    /** Nothing until the sign-in is known: the first page is loaded signed in, or not at all. */
+    /** Undefined until the cookie is read, so that the page isn't loaded before the user is signed in to it. */
     autoLoginFunctionStringified:
       secureCookie === undefined ? undefined : signInScript(secureCookie, address, cookieProps),
   };
 }
 
 /**
- * The account client's cookie text: nothing while it is read, empty when there is none. A visitor's page is signed in once
- * they are; what somebody reads after a sign-in stays as it is when they have to sign in again.
+ * The sign-in cookie: undefined while it is being read, empty if there is none. A sign-in on this screen signs the
+ * page in, too. An expired sign-in keeps the cookie, so that the open page isn't reloaded.
  */
 export function useSecureCookie() {
-  const personId = useAuth().currentUser?.id;
+  const userId = useAuth().currentUser?.id;
   const [secureCookie, setSecureCookie] = useState<string>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each person has a cookie of their own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a different cookie
   useEffect(() => {
-    const take = (cookie = '') => setSecureCookie((held) => held || cookie);
-    getUserSecureCookie().then(take, () => take());
-  }, [personId]);
+    const keepFirst = (cookie = '') => setSecureCookie((previous) => previous || cookie);
+    getUserSecureCookie().then(keepFirst, () => keepFirst());
+  }, [userId]);
 
   return secureCookie;
 }

@@ -43,14 +43,15 @@ export function useSelectCategory() {
     openRoute(ScreenNamesEnum.AD_CREATION_SELECT_SUBCATEGORY, { location });
   };
 
-  // The list comes twice, from the cache and from the server, and whoever went back from there wants another category.
+  // opens the linked category only once: the list is loaded twice, from the cache and from the server, and the user
+  // may have come back to choose another category
   const followedLink = useRef<object>(undefined);
-  const follow = useEffectEvent(handleSelectCategory);
+  const openLinkedCategory = useEffectEvent(handleSelectCategory);
   useEffect(() => {
     const linked = params.category && categories.find(({ url }) => url === params.category);
     if (!linked || followedLink.current === params) return;
     followedLink.current = params;
-    follow(linked);
+    openLinkedCategory(linked);
   }, [categories, params]);
 
   const handleBackAction = () => {

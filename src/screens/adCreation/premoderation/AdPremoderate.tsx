@@ -14,7 +14,7 @@ import { openRoute } from '@/routes/openRoute';
 
 const { MAIN_TABS, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;
 
-/** The end of a publication in a category whose adverts are checked first. */
+/** The last step of publishing in a category whose adverts are moderated first. */
 export function AdPremoderate() {
   const { t } = useTranslation();
   const { isLow } = useDimensionScreen();
@@ -55,7 +55,7 @@ const Page = styled.View`
   background-color: ${({ theme }) => theme.colors.pageBackground};
 `;
 
-// what is higher than the screen scrolls from its beginning on
+// grows with its content, so that a low screen can scroll to the beginning
 const Content = styled(Column)`
   flex: 1 0 auto;
   align-items: center;

@@ -15,7 +15,7 @@ const texts = {
 
 type Props = { isCategory?: boolean; location?: string };
 
-/** The way to the form for who knows the name of what they sell, but not its category. */
+/** Finds the category by what the seller wants to sell, and opens the form. */
 export function AdCreationAutocomplete({ isCategory = false, location }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

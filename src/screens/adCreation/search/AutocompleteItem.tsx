@@ -13,7 +13,7 @@ type Node = NonNullable<NonNullable<SuggestionsQuery['suggestions']>['subcategor
 
 type Props = {
   element?: Node | null;
-  /** Whether adverts for the text were found in the subcategory, or the subcategory itself was. */
+  /** Whether the text matches adverts in the subcategory, or the subcategory's name. */
   type: (typeof AUTOCOMPLETE)[keyof typeof AUTOCOMPLETE];
   searchQuery: string;
   navigateToCategory: (pair: CategoryPair) => void;

@@ -26,7 +26,7 @@ type Props = Omit<ReturnType<typeof useAutocomplete>, 'showModal'> & {
 
 const MAX_LENGTH = 40;
 
-/** Android opens no keyboard for a field that takes the focus while its window is still coming up. */
+/** On Android the keyboard doesn't open if the field is focused while its window is still opening. */
 const FOCUS_DELAY = 100;
 
 export function CreationAutocompleteModal({
@@ -48,7 +48,7 @@ export function CreationAutocompleteModal({
   const { colors } = useTheme();
   const input = useRef<TextInput>(null);
   const count = inSubcategories.length + subcategories.length;
-  // it would lie over what a notification opens
+  // a notification may open another screen, which this window would cover
   useCloseModalOnScreenBlur(hideModal);
 
   const focusInput = () => {

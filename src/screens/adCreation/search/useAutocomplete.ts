@@ -16,7 +16,7 @@ const MIN_LENGTH = 2;
 
 const isKnown = ({ id, title }: CategoryChoice) => !!id && !!title;
 
-/** Finds the subcategory for what somebody wants to sell. */
+/** Suggests subcategories for what the seller wants to sell. */
 export function useAutocomplete(location?: string) {
   const [visibility, setVisibility] = useState(false);
   const [searchQuery, storeSearchQuery] = useState('');
@@ -29,7 +29,7 @@ export function useAutocomplete(location?: string) {
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  const ask = (prefix: string) => {
+  const loadSuggestions = (prefix: string) => {
     const lang = currentLanguage() === Languages.ru ? I18NEnum.Ru : I18NEnum.Ro;
     return execute({ variables: { input: { prefix, lang } } });
   };
@@ -38,7 +38,7 @@ export function useAutocomplete(location?: string) {
     storeSearchQuery(prefix);
     clearTimeout(pause.current);
     if (prefix.length < MIN_LENGTH) return;
-    pause.current = setTimeout(() => ask(prefix), TYPING_PAUSE);
+    pause.current = setTimeout(() => loadSuggestions(prefix), TYPING_PAUSE);
   };
 
   const showModal = () => setVisibility(true);
@@ -52,7 +52,7 @@ export function useAutocomplete(location?: string) {
     const step = { with_subcategory: 0, pattern: 'hint' };
     analyticsLogEvent.createAdCategory({ ...step, location, categoryId: String(category.id) });
     analyticsLogEvent.createAdSubcategory({ ...step, subcategoryId: String(subcategory.id) });
-    // from the start: an edit that was left would hand its advert and its paid package on to the new one
+    // replace all variables: an abandoned edit would pass its advert and its paid package on to the new one
     changeVariables({
       ...initialCreationVars,
       category: { ...category, url: '' },
@@ -63,9 +63,9 @@ export function useAutocomplete(location?: string) {
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };
 
-  const isAbout = !result.loading && result.variables?.input?.prefix === searchQuery;
-  const failure = isAbout ? result.error : undefined;
-  // what was found for the former text stays until this one has an answer
+  const isAnswered = !result.loading && result.variables?.input?.prefix === searchQuery;
+  const failure = isAnswered ? result.error : undefined;
+  // keeps the previous suggestions until the new ones are loaded
   const answer = searchQuery ? (result.data ?? result.previousData)?.suggestions : undefined;
   const inSubcategories = answer?.inSubcategories ?? [];
   const subcategories = answer?.subcategories ?? [];
@@ -79,9 +79,9 @@ export function useAutocomplete(location?: string) {
     inSubcategories,
     subcategories,
     isAwaited: result.loading && !answer && !!searchQuery,
-    isNotFound: isAbout && !failure && !inSubcategories.length && !subcategories.length,
+    isNotFound: isAnswered && !failure && !inSubcategories.length && !subcategories.length,
     failure,
-    repeat: () => ask(searchQuery),
+    repeat: () => loadSuggestions(searchQuery),
     navigateToCategory,
   };
 }

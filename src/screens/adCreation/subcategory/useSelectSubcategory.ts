@@ -32,10 +32,10 @@ export function useSelectSubcategory() {
   const { changeVariables, clearVariables } = useAdFormChangeVars();
   const { data, error, loading, refetch } = api.categories.SubCategoryTree({
     variables: { input: { id: categoryId } },
-    // with the form of each subcategory it would hold up the screen to write into the cache
+    // the answer contains the form of each subcategory: writing that into the cache would block the screen
     fetchPolicy: 'no-cache',
     context: { needs: 'categoryTree' },
-    // a saved advert empties the variables while this screen still lies below the form
+    // saving the advert resets the variables while this screen is still mounted below the form
     skip: !categoryId,
   });
 
@@ -45,7 +45,7 @@ export function useSelectSubcategory() {
     selectAdverts([]);
     changeVariables({
       subcategory: { id, title: title.translated ?? '', url },
-      // another subcategory has offer types of its own
+      // offer types depend on the subcategory
       ...(String(id) !== String(lastChosen.id) && { offerType: null }),
     });
     if (step) {
@@ -57,11 +57,14 @@ export function useSelectSubcategory() {
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };
 
-  /** In real estate the nodes right below the category are chosen. */
+  /** In real estate the user chooses from the category's direct children. */
   const handleSelectSubcategoryGroup = (node: SubcategoryGroup) =>
     openForm(node, node.type === CategoryType.Subcategory ? { with_subcategory: 1 } : undefined);
 
-  /** Elsewhere those below them are, of which some only stand for a subcategory of another category. */
+  /**
+   * In other categories the user chooses from the children's children. Some of them are links to a subcategory of
+   * another category.
+   */
   const handleSelectSubcategory = (node: Subcategory) =>
     openForm(node.type === CategoryType.Symlink ? node.redirect?.category : node, { with_subcategory: 0 });
 

@@ -11,15 +11,15 @@ type Side = 'top' | 'bottom' | 'right' | 'left';
 
 type Props = TooltipRules & {
   type: 'primary' | 'success';
-  /** The side of the bubble that the arrow stands on. */
+  /** The side of the bubble with the arrow. */
   arrowPosition: Side;
   tooltipWidth: DimensionValue;
-  /** Ends the test identifier. */
+  /** Part of the test identifier. */
   text: string;
   children: ReactNode;
 };
 
-// the arrow is drawn upward; the bubble centres it along its side
+// the arrow points up by default, and is centred on its side of the bubble
 const arrowStyles: Record<Side, ViewStyle> = {
   top: { top: -9.8 },
   bottom: { bottom: -9.8, transform: [{ rotate: '180deg' }] },
@@ -30,7 +30,7 @@ const arrowStyles: Record<Side, ViewStyle> = {
 const entering = FadeInDown.delay(450).duration(200).springify().mass(0.65);
 const exiting = FadeOutUp.duration(200);
 
-/** A bubble that explains what it points at, a few times only. */
+/** A tooltip that is shown only a few times. */
 export function CustomTooltip({ type, arrowPosition, tooltipWidth, text, children, ...rules }: Props) {
   const { visibility, hideTooltip } = useTooltip(rules);
   const onKeyboard = useEffectEvent(hideTooltip);

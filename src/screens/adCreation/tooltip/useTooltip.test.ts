@@ -16,8 +16,8 @@ it.each<[string, string | null, Partial<TooltipRules>, boolean, string | null]>(
   ['after exactly 30 days', shown(1, thirtyDaysInMilliseconds), {}, true, shown(2, 0)],
   ['after three showings', shown(3, 400 * day), {}, false, shown(3, 400 * day)],
   ['once only', shown(1, 400 * day), { conditions: { count: 1 } }, false, shown(1, 400 * day)],
-  ['with no number of its own', shown(2, 400 * day), { conditions: { count: 0 } }, true, shown(3, 0)],
-  ['without end', shown(3, 0), { unlimitedShows: true }, true, shown(3, 0)],
+  ['with the default limit', shown(2, 400 * day), { conditions: { count: 0 } }, true, shown(3, 0)],
+  ['without a limit', shown(3, 0), { unlimitedShows: true }, true, shown(3, 0)],
   ['with an unreadable count', '{', {}, false, '{'],
 ])('%s', async (_, stored, rules, isShown, storedThen) => {
   await (stored ? secureStorage.setItem(tooltipKey, stored) : secureStorage.removeItem(tooltipKey));

@@ -10,20 +10,20 @@ type Showings = {
 };
 
 export type TooltipRules = {
-  /** Where the showings are counted. */
+  /** The storage key of the counter. */
   tooltipKey: TooltipKeysEnum;
-  /** The most showings, and the least time between two of them; 0 stands for the default. */
+  /** The maximum number of times, and the minimum interval in milliseconds. 0 means the default. */
   conditions?: Partial<Showings>;
   /** Shown each time, and not counted. */
   unlimitedShows?: boolean;
 };
 
-const MOST_SHOWINGS = 3;
+const DEFAULT_MAX_COUNT = 3;
 
 const store = (key: TooltipKeysEnum, showings: Showings) =>
   secureStorage.setItem(key, JSON.stringify(showings)).catch(() => {});
 
-export async function getTooltipByKey(key: TooltipKeysEnum): Promise<Showings> {
+async function getTooltipByKey(key: TooltipKeysEnum): Promise<Showings> {
   const stored = await secureStorage.getItem(key);
   if (stored) return JSON.parse(stored);
   const none = { count: 0, timestamp: Date.now() };
@@ -31,12 +31,12 @@ export async function getTooltipByKey(key: TooltipKeysEnum): Promise<Showings> {
   return none;
 }
 
-/** Whether the tooltip may show now, which is then counted. */
-async function takeShowing({ tooltipKey, conditions, unlimitedShows }: TooltipRules) {
+/** Whether the tooltip may be shown now. If so, it is counted. */
+async function countIfAllowed({ tooltipKey, conditions, unlimitedShows }: TooltipRules) {
   if (unlimitedShows) return true;
   const { count, timestamp } = await getTooltipByKey(tooltipKey);
   const isPaused = count > 0 && Date.now() - timestamp < (conditions?.timestamp || thirtyDaysInMilliseconds);
-  if (isPaused || count >= (conditions?.count || MOST_SHOWINGS)) return false;
+  if (isPaused || count >= (conditions?.count || DEFAULT_MAX_COUNT)) return false;
   store(tooltipKey, { count: count + 1, timestamp: Date.now() });
   return true;
 }
@@ -44,10 +44,10 @@ async function takeShowing({ tooltipKey, conditions, unlimitedShows }: TooltipRu
 export function useTooltip(rules: TooltipRules) {
   const [visibility, setVisibility] = useState(false);
 
-  const take = useEffectEvent(() => takeShowing(rules));
+  const checkRules = useEffectEvent(() => countIfAllowed(rules));
   useEffect(() => {
-    // what can't be read stays hidden
-    take().then(setVisibility, () => {});
+    // stays hidden if the counter can't be read
+    checkRules().then(setVisibility, () => {});
   }, []);
 
   return { visibility, hideTooltip: () => setVisibility(false) };

@@ -7,7 +7,7 @@ import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices, startAnalyticsEventForAdServices } from '@/analytics/funnels';
 import { START_CHAT_BID } from '@/api/rest/bids';
 import type { ChatMessage } from '@/api/rest/chat';
-import { readNewest } from '@/chat/readNewest';
+import { readNewestMessages } from '@/chat/readNewestMessages';
 import { useChatListUpdater } from '@/chat/useChatListUpdater';
 import { advertAddress } from '@/config/advertAddress';
 import { avatarUri } from '@/config/pictures';
@@ -78,7 +78,7 @@ export function useAdBid({
       Number(bid.price) === Number(amount) &&
       bid.currency === bidCurrency;
     const isTooOld = ({ sentAt }: ChatMessage) => sentAt * 1000 < sentAfter - CLOCK_TOLERANCE;
-    const messages = await readNewest(
+    const messages = await readNewestMessages(
       { client, token, contactUserId },
       (message) => isThisOffer(message) || isTooOld(message),
     );

@@ -4,17 +4,17 @@ import { Highlight } from '@/components/onboarding/Highlight';
 import type { HighlightProps } from '@/components/onboarding/step';
 import { Tooltip, TooltipAbove } from '@/components/onboarding/Tooltip';
 import { useMeasureRef } from '@/hooks/useMeasureRef';
-import { useBroughtIntoSight } from './useBroughtIntoSight';
+import { useScrollToRow } from './useScrollToRow';
 
 type Props = Pick<HighlightProps, 'targetRef' | 'children'> & {
   copy: ReactNode;
-  /** Whether the copy does what its original does. A press on another one ends the tour. */
+  /** Whether the copy can be pressed. A press on any other copy ends the onboarding. */
   isUsable?: boolean;
   isBubbleBelow?: boolean;
   testID?: string;
 };
 
-/** A row of the cabinet over the dimmed screen, with its bubble. */
+/** A copy of a cabinet row above the dimmed screen, with its tooltip. */
 export function HighlightedRow({
   targetRef,
   copy,
@@ -23,8 +23,8 @@ export function HighlightedRow({
   testID,
   children,
 }: Props) {
-  const isInSight = useBroughtIntoSight(targetRef, isBubbleBelow);
-  const { y, height } = useMeasureRef(isInSight ? targetRef : undefined);
+  const isMeasurable = useScrollToRow(targetRef, isBubbleBelow);
+  const { y, height } = useMeasureRef(isMeasurable ? targetRef : undefined);
 
   if (!height) return null;
 

@@ -5,7 +5,7 @@ import { GET_USER_OWN_ADS } from '@/api/rest/ownAds';
 import SettingsItem from '@/components/rows/SettingsItem';
 import { ProfileCounter } from '../ProfileCounter';
 
-/** The row of one's own adverts, with their number. */
+/** The row of the user's adverts, with their number. */
 export function OwnAdsItem(props: ComponentProps<typeof SettingsItem>) {
   const { language } = useTranslation().i18n;
   const { data, loading, error } = useQuery(GET_USER_OWN_ADS, {

@@ -8,13 +8,13 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { textOf } from '@/i18n/textOf';
 import { useAuth } from '@/platform/account/auth';
 import { Business, MyAdsItem, MyFavourites, UnathorizedItem } from './highlights';
-import { ScrollContext } from './useBroughtIntoSight';
+import { ScrollContext } from './useScrollToRow';
 
 type Refs = Record<'ads' | 'favorites' | 'business' | 'auth', RefObject<View | null>> & {
   scroll: RefObject<ScrollView | null>;
 };
 
-/** Leads through the cabinet once, and invites those who aren't signed in. */
+/** Explains the cabinet once to users, and invites visitors to sign in. */
 export function ProfileOnboarding({ refs }: { refs: Refs }) {
   const { isLogined } = useAuth();
   const steps = useSteps(refs);

@@ -43,7 +43,7 @@ export const Business = (props: Props) => {
   );
 };
 
-/** The button itself works here. */
+/** Unlike in the other steps, the highlighted button can be pressed. */
 export const UnathorizedItem = (props: Props) => {
   const signIn = () =>
     openRoute(MULTI_ACCOUNTING, { onCompleted: () => openRoute([MAIN_TABS, PROFILE_TAB, PROFILE]) });

@@ -16,7 +16,7 @@ import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
 import { type CabinetAdvert, findAdStatus } from './cabinetAdvert';
 
-/** A draft's status goes on with it in the form. */
+/** The advert's status. A draft's status opens the draft in the form. */
 export function AdStatus({ item }: { item: CabinetAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -29,7 +29,7 @@ export function AdStatus({ item }: { item: CabinetAdvert }) {
       alertBlockedAccount();
       return;
     }
-    // the form shows whatever stands here: nothing of the advert before may stay
+    // replace all variables, so that the form shows nothing of the previous advert
     setAdFormVars({ ...initialCreationVars, lang: currentLanguage(), ...advertInForm(item) });
     openRoute(ScreenNamesEnum.AD_FORM_ALL_STEPS);
   };
@@ -62,7 +62,7 @@ const Line = styled(Pressable)`
   height: 16px;
 `;
 
-// a capital with its accent is higher than the usual line
+// leaves room for capital letters with accents
 const Text = styled(Caption2)`
   flex-shrink: 1;
   line-height: 16px;

@@ -7,8 +7,8 @@ import useDateFormat from '@/hooks/useDateFormat';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type CabinetAdvert, categoryLine } from './cabinetAdvert';
 
-/** Never leaves the phone: the list has asked for all totals at once. */
-export const GET_AD_VIEWS: TypedDocumentNode<{ adViewsLocal: number }, { id: string }> = gql`
+/** Reads a local field: the list loads the views of all its adverts together. */
+const GET_AD_VIEWS: TypedDocumentNode<{ adViewsLocal: number }, { id: string }> = gql`
   query GetAdViewsLocal($id: String!) {
     adViewsLocal(id: $id) @client
   }

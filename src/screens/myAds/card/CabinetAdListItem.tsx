@@ -27,7 +27,7 @@ type Props = {
   handleRightIconPress: () => void;
 };
 
-/** An advert as its owner sees it. */
+/** The card of an own advert. */
 export function CabinetAdListItem({ ad, handlePress, handleLongPress, handleRightIconPress }: Props) {
   const { t } = useTranslation();
   const { colors, cardHeight } = useTheme();
@@ -105,7 +105,7 @@ const Column = styled.View`
   border-bottom-left-radius: 10px;
 `;
 
-// a dimmed picture lies over its marks, which show through it
+// a dimmed picture is drawn above its labels, which shine through
 const Photo = styled.View<{ $isBright: boolean }>`
   flex: 1;
   z-index: ${({ $isBright }) => ($isBright ? 0 : 1)};
@@ -143,7 +143,7 @@ const Bottom = styled.View`
   justify-content: flex-end;
 `;
 
-// beside the card's button, not in it: a draft's status is a button of its own
+// outside the card's button, because a draft's status is a button itself
 const StatusPlace = styled.View<{ $isButton: boolean }>`
   pointer-events: ${({ $isButton }) => ($isButton ? 'box-none' : 'none')};
   position: absolute;

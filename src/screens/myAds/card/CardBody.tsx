@@ -10,8 +10,8 @@ import { Ad_State } from '@/config/schemaTypes';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type CabinetAdvert, findAdStatus, isFramed, isJob } from './cabinetAdvert';
 
-/** What stands beside a price: the margins, the boxes to choose adverts by, and most adverts' picture. */
-const besidePrice = (ad: CabinetAdvert, width: number) => (isJob(ad) ? 63 : 63 + cardImageWidth(width));
+/** The width that the price can't use: the margins, the checkboxes, and the picture that most adverts have. */
+const reservedWidth = (ad: CabinetAdvert, width: number) => (isJob(ad) ? 63 : 63 + cardImageWidth(width));
 
 export function CardBody({ ad }: { ad: CabinetAdvert }) {
   // the unit's name follows the interface language
@@ -28,13 +28,13 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
         {ad.title}
       </Title>
       {price ? (
-        // with a status above and a line below there is no room between them
+        // less height if there is a status above and another line below
         <Price
           weight="bold"
           numberOfLines={1}
           $color={color}
           $isTight={!!secondRow && !!findAdStatus(ad)}
-          style={{ fontSize: priceFont(price, width - besidePrice(ad, width)).fontSize }}
+          style={{ fontSize: priceFont(price, width - reservedWidth(ad, width)).fontSize }}
         >
           {price}
         </Price>

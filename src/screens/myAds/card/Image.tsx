@@ -9,9 +9,9 @@ import { Ad_State } from '@/config/schemaTypes';
 import { readTexts } from '@/graphql/featureValues';
 import { textOf } from '@/i18n/textOf';
 import { isAnimated } from '@/ownAdverts/menuAdvert';
-import { type CabinetAdvert, findVeil } from './cabinetAdvert';
+import { type CabinetAdvert, findOverlayText } from './cabinetAdvert';
 
-/** The picture, under whatever keeps others from seeing the advert. A paid animation runs instead of that. */
+/** The advert's picture. If buyers can't see the advert, an overlay tells why, except over a paid animation. */
 export function Image({ ad }: { ad: CabinetAdvert }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -29,17 +29,17 @@ export function Image({ ad }: { ad: CabinetAdvert }) {
   }
 
   const isRunning = isAnimated(ad) && images.length > 1;
-  const veil = isRunning ? undefined : findVeil(ad);
+  const overlayText = isRunning ? undefined : findOverlayText(ad);
   return (
     <>
       <Photo images={images} isAnimationActive={isRunning} />
-      {/* an advert that is hidden before one's eyes fades; one that was hidden before is covered from the start */}
+      {/* the overlay fades in only if the advert is hidden while the card is shown */}
       <LayoutAnimationConfig key={ad.id} skipEntering>
-        {veil && (
-          <Veil key={veil} entering={veil === 'hidden' ? FadeIn.duration(1500) : undefined}>
+        {overlayText && (
+          <Overlay key={overlayText} entering={overlayText === 'hidden' ? FadeIn.duration(1500) : undefined}>
             <Icon name="eye_hidden" size={38} color={colors.white} />
-            <Caption weight="bold">{textOf(t, veil)}</Caption>
-          </Veil>
+            <Caption weight="bold">{textOf(t, overlayText)}</Caption>
+          </Overlay>
         )}
       </LayoutAnimationConfig>
     </>
@@ -56,11 +56,11 @@ const Layer = styled(Animated.View)`
   justify-content: center;
 `;
 
-const Veil = styled(Layer)`
+const Overlay = styled(Layer)`
   background-color: ${({ theme }) => theme.colors.labelsColor};
 `;
 
-// the caption stands out from its layer
+// keeps the caption readable
 const Blocked = styled(Layer)`
   padding: 4px;
   background-color: rgba(0, 0, 0, 0.7);

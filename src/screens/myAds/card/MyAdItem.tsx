@@ -26,7 +26,7 @@ import type { CabinetAdvert } from './cabinetAdvert';
 type Props = {
   item: CabinetAdvert;
   index: number;
-  /** It is among the chosen ones. */
+  /** The advert is selected. */
   isPressed: boolean;
   openMultiActions: boolean;
   previousRef: OpenRowRef;
@@ -35,7 +35,7 @@ type Props = {
   analyticsLocation: AnalyticsLocationsEnum;
 };
 
-/** An own advert with its gestures. */
+/** A row of an own advert, which can be selected, swiped and opened. */
 export const MyAdItem = memo(function MyAdItem({
   item,
   index,
@@ -49,10 +49,11 @@ export const MyAdItem = memo(function MyAdItem({
   const { currentUser } = useAuth();
   const { id, title, state, isExpired, owner } = item;
   const isOwn = !!owner && owner.id === currentUser?.id;
-  const isLeaving = useReactiveVar(advertsBeingDeleted).includes(id);
+  const isBeingDeleted = useReactiveVar(advertsBeingDeleted).includes(id);
   const isPromoteVisible = isOwn && state === Ad_State.AdStatePublic && !isExpired;
 
-  // two quick presses come from the same drawing, and paid services charge for each id
+  // read the current selection: a second quick press comes before the next render, and paid services charge for each
+  // id
   const onSelectAsMultiAction = () =>
     adsMultiActionIds().includes(id) ? removeAdMultiActionId(id) : addAdMultiActionId(id);
 
@@ -90,7 +91,7 @@ export const MyAdItem = memo(function MyAdItem({
           </Actions>
         }
       >
-        <Card $isLeaving={isLeaving}>
+        <Card $isLeaving={isBeingDeleted}>
           <CabinetAdListItem
             ad={item}
             handlePress={openAdvert}

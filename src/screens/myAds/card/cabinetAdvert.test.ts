@@ -1,5 +1,5 @@
 import { Ad_BoosterState, Ad_ProductState, Ad_State } from '@/config/schemaTypes';
-import { type CabinetAdvert, categoryLine, findAdStatus, findVeil, isJob } from './cabinetAdvert';
+import { type CabinetAdvert, categoryLine, findAdStatus, findOverlayText, isJob } from './cabinetAdvert';
 
 const { AdStateBlocked, AdStateDraft, AdStateHidden, AdStateNeedPay, AdStatePublic } = Ad_State;
 const spent = { booster: { enable: true, state: Ad_BoosterState.BudgetExceeded } };
@@ -15,8 +15,8 @@ test.each<[string, object, string | undefined, string | undefined]>([
   ['unpaid', { state: AdStateNeedPay }, 'ad_need_pay', 'ad_need_pay'],
   ['without budget', { state: AdStatePublic, ...spent, ...unpaidPackage }, 'no_budget', undefined],
   ['a package beside it', { state: AdStatePublic, ...spent, ...activePackage }, undefined, undefined],
-])('%s: its status, and what covers the picture', (_, advert, status, veil) => {
-  expect([findAdStatus(is(advert))?.text, findVeil(is(advert))]).toEqual([status, veil]);
+])('%s: its status, and the text over the picture', (_, advert, status, overlayText) => {
+  expect([findAdStatus(is(advert))?.text, findOverlayText(is(advert))]).toEqual([status, overlayText]);
 });
 
 test.each([

@@ -23,7 +23,7 @@ const byState: Partial<Record<Ad_State, Status>> = {
 
 type StatusFacts = Pick<CabinetAdvert, 'state' | 'isExpired' | 'package' | 'booster'>;
 
-/** What its owner has to know of an advert first. */
+/** The status that matters most to the seller. */
 export function findAdStatus({ state, isExpired, booster, ...ad }: StatusFacts): Status | undefined {
   if (isExpired && state !== Ad_State.AdStateBlocked) return expired;
   const status = state && byState[state];
@@ -32,8 +32,8 @@ export function findAdStatus({ state, isExpired, booster, ...ad }: StatusFacts):
   return isBudgetSpent && !isPackageActive(ad.package) ? withoutBudget : undefined;
 }
 
-/** What covers the picture of an advert that nobody else sees. */
-export function findVeil({
+/** The text over the picture of an advert that buyers can't see. */
+export function findOverlayText({
   state,
   isExpired,
 }: Pick<CabinetAdvert, 'state' | 'isExpired'>): TextKey | undefined {
@@ -44,11 +44,11 @@ export function findVeil({
 
 const jobs = new RegExp(`\\b${WORK_CATEGORY_URL}\\b`);
 
-/** Jobs have no picture. Fireworks do. */
+/** Matches whole words only: "fireworks" isn't a job. */
 export const isJob = ({ subCategory }: Pick<CabinetAdvert, 'subCategory'>) =>
   jobs.test(subCategory?.url ?? '');
 
-/** "Transport / Cars": a subcategory may stand in a group of its category. */
+/** Such as "Transport / Cars". Leaves out the group between a category and its subcategory. */
 export function categoryLine({ subCategory }: Pick<CabinetAdvert, 'subCategory'>) {
   const { title, parent } = subCategory ?? {};
   const category = (parent?.parent ?? parent)?.title?.translated;

@@ -5,7 +5,7 @@ import { ACCEPT_BID, type AnswerBidInput, REBID_BID, REFUSE_BID } from '@/api/re
 import { type ChatBid, type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 import { addSentMessage, answerOffer } from '@/api/rest/chatCache';
 import { checkOnServer } from '@/api/runChecked';
-import { readNewest } from '@/chat/readNewest';
+import { readNewestMessages } from '@/chat/readNewestMessages';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
 import { patch } from '@/state/change';
@@ -104,7 +104,7 @@ export function useBidWrapper({ bid, message }: Props) {
     };
     const hasArrived = async () => {
       const conversation = { client, token: input.token, contactUserId };
-      const messages = await readNewest(conversation, ({ id }) => id <= lastId);
+      const messages = await readNewestMessages(conversation, ({ id }) => id <= lastId);
       return messages.some(
         ({ id, direction, bid: now }) =>
           id > lastId &&

@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/api/rest/chat';
 import { SEND_USER_MESSAGE, type SendMessageInput } from '@/api/rest/chatActions';
 import { addSentMessage } from '@/api/rest/chatCache';
 import { checkOnServer, runChecked } from '@/api/runChecked';
-import { readNewest } from '@/chat/readNewest';
+import { readNewestMessages } from '@/chat/readNewestMessages';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import type { ConversationActions } from '../ConversationActions';
@@ -63,7 +63,7 @@ export function useDelivery({ token, contactUserId, topic, noteSent, catchUp }: 
       if (!data?.sendUserMessage?.message) throw emptyAnswerError();
     };
     const hasArrived = async () => {
-      const since = await readNewest({ client, token, contactUserId }, ({ id }) => id <= before);
+      const since = await readNewestMessages({ client, token, contactUserId }, ({ id }) => id <= before);
       return since.some((message) => message.direction === 'outgoing' && isSame(message));
     };
 

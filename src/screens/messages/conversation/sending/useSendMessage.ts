@@ -5,7 +5,7 @@ import { outcomeOf } from '@/api/outcomeOf';
 import type { ChatMessage } from '@/api/rest/chat';
 import { tryRead } from '@/api/runChecked';
 import type { UploadedFile } from '@/api/uploadFile';
-import { readNewest } from '@/chat/readNewest';
+import { readNewestMessages } from '@/chat/readNewestMessages';
 import { THUMBNAIL_CHAT_PATH } from '@/config/pictures';
 import { sameUserCheck } from '@/platform/account/session';
 import { NETWORK_FAILED } from '@/platform/fetch';
@@ -81,7 +81,7 @@ export function useSendMessage({
     let failure: unknown = new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
     const readSince = () =>
       // the contact may have written more since than the conversation holds
-      readNewest({ client, token, contactUserId }, ({ id }) => id <= afterId).catch((error) => {
+      readNewestMessages({ client, token, contactUserId }, ({ id }) => id <= afterId).catch((error) => {
         failure = error;
         throw error;
       });

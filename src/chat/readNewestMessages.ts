@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { readPages } from '@/api/readPages';
 import { type ChatMessage, GET_USER_MESSAGE } from '@/api/rest/chat';
 
-const AT_ONCE = 100;
+const PAGE_SIZE = 100;
 
 type Conversation = {
   client: ApolloClient<object>;
@@ -11,17 +11,17 @@ type Conversation = {
 };
 
 /**
- * A conversation's newest messages, to look for one that may have arrived, however many others have come after it. No
- * page is asked for that lies before a message for which `isEnough` holds.
+ * Reads a conversation from its newest message back, to check whether a message has arrived. Stops after the page
+ * that has a message for which `isEnough` holds.
  */
-export function readNewest(
+export function readNewestMessages(
   { client, token, contactUserId }: Conversation,
   isEnough: (message: ChatMessage) => boolean,
 ) {
   const askBefore = async (_: number, [oldest]: readonly ChatMessage[]) => {
     const { data } = await client.query({
       query: GET_USER_MESSAGE,
-      variables: { token, contactUserId, limit: AT_ONCE, beforeMsgId: oldest?.id },
+      variables: { token, contactUserId, limit: PAGE_SIZE, beforeMsgId: oldest?.id },
       context: { needs: 'userMessage.messages' },
       fetchPolicy: 'no-cache',
     });

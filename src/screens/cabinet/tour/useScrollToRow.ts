@@ -1,19 +1,19 @@
 import { createContext, type RefObject, useContext, useEffect, useState } from 'react';
 import { Dimensions, type ScrollView, type View } from 'react-native';
 
-/** What the highlighted rows stand in. */
+/** The scroll view that contains the highlighted rows. */
 export const ScrollContext = createContext<RefObject<ScrollView | null>>({ current: null });
 
-/** Milliseconds until a phone measures a row at its new place. */
-const SETTLING = 100;
+/** Milliseconds until phones measure a row at its new position. */
+const MEASURE_DELAY = 100;
 
 /**
- * In a low window scrolls a row to where the rest of the window has room for its bubble. True as soon as the row can be
- * measured, which happens once.
+ * Scrolls to the row, so that its tooltip fits into a low window. Returns true when the row can be measured at its
+ * final position.
  */
-export function useBroughtIntoSight(target: RefObject<View | null> | undefined, isBubbleBelow: boolean) {
+export function useScrollToRow(target: RefObject<View | null> | undefined, isBubbleBelow: boolean) {
   const scroll = useContext(ScrollContext);
-  const [isInSight, setIsInSight] = useState(false);
+  const [isMeasurable, setIsMeasurable] = useState(false);
 
   useEffect(() => {
     const list = scroll.current;
@@ -22,9 +22,9 @@ export function useBroughtIntoSight(target: RefObject<View | null> | undefined, 
     if (rows) {
       target?.current?.measureLayout(rows, (_x, y) => list?.scrollTo({ y: y - place, animated: false }));
     }
-    const timer = setTimeout(() => setIsInSight(true), SETTLING);
+    const timer = setTimeout(() => setIsMeasurable(true), MEASURE_DELAY);
     return () => clearTimeout(timer);
   }, [scroll, target, isBubbleBelow]);
 
-  return isInSight;
+  return isMeasurable;
 }

@@ -1,11 +1,11 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
-import { readNewest } from './readNewest';
+import { readNewestMessages } from './readNewestMessages';
 
 const stored = Array.from({ length: 250 }, (_, i) => ({ id: i + 1 }));
 
 test.each([
-  ['as far back as it has to', 120, [undefined, 151], 200],
-  ['all of them, where nothing is enough', 0, [undefined, 151, 51, 1], 250],
+  ['only as many pages as needed', 120, [undefined, 151], 200],
+  ['all pages, if no message is enough', 0, [undefined, 151, 51, 1], 250],
 ])('reads %s', async (_, lastId, anchors, count) => {
   const asked: unknown[] = [];
   const service = new ApolloLink(({ variables: { beforeMsgId, limit } }) => {
@@ -14,7 +14,10 @@ test.each([
     return Observable.of({ data: { userMessage: { messages: before.slice(-limit) } } });
   });
   const client = new ApolloClient({ link: service, cache: new InMemoryCache() });
-  const messages = await readNewest({ client, token: '', contactUserId: '2' }, ({ id }) => id <= lastId);
+  const messages = await readNewestMessages(
+    { client, token: '', contactUserId: '2' },
+    ({ id }) => id <= lastId,
+  );
   expect(messages).toHaveLength(count);
   expect(asked).toEqual(anchors);
 });
