@@ -25,16 +25,16 @@ export function useLazyParts(now = true) {
 }
 
 /**
- * The component that `src/app/lazyExports.ts` exports under this name. `Awaiting` stands in for one that was asked for, and
+ * The component that `src/app/lazyExports.ts` exports under this name. `Placeholder` stands in for one that was asked for, and
  * offers to try again when it can't be loaded; one that merely adds to a screen goes without, and comes when it comes.
  */
 export function lazyPart<Name extends keyof LazyParts>(
   name: Name,
-  Awaiting?: ComponentType<PlaceholderProps & PropsOf<Name>>,
+  Placeholder?: ComponentType<PlaceholderProps & PropsOf<Name>>,
 ) {
-  return function Later(props: PropsOf<Name>) {
-    const { parts, ...state } = useLazyParts(!!Awaiting);
-    if (!parts) return Awaiting ? <Awaiting {...props} {...state} /> : null;
+  return function LazyPart(props: PropsOf<Name>) {
+    const { parts, ...state } = useLazyParts(!!Placeholder);
+    if (!parts) return Placeholder ? <Placeholder {...props} {...state} /> : null;
 
     const Loaded = parts[name] as unknown as ComponentType<PropsOf<Name>>;
     return <Loaded {...props} />;

@@ -4,7 +4,7 @@ import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
-import { useFreshRetry } from '@/components/states/useFreshRetry';
+import { useRetryWithNewData } from '@/components/states/useRetryWithNewData';
 import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
 import { SearchOfScreen } from '@/state/shownSearch';
 import { FrontFirst } from './FrontFirst';
@@ -54,13 +54,13 @@ function RemountPerSession({ route: { key: routeKey, params }, children }: Layou
 }
 
 function ScreenFailure({ retry }: { retry: () => void }) {
-  const retryAfresh = useFreshRetry(retry);
+  const retryWithNewData = useRetryWithNewData(retry);
 
   return (
     <ScreenFocus>
       <SafeAreaViewContainer>
         <Header />
-        <ErrorPage refetch={retryAfresh} />
+        <ErrorPage refetch={retryWithNewData} />
       </SafeAreaViewContainer>
     </ScreenFocus>
   );

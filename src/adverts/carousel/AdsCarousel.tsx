@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { AnalyticsLocationsEnum } from '@/analytics/events';
-import { OwnDrag } from '@/components/tabs/OwnDrag';
+import { NoPageSwipe } from '@/components/tabs/NoPageSwipe';
 import { CarouselAdsList } from './CarouselAdsList';
 import { CarouselHeader, type CarouselPrice } from './CarouselHeader';
 import type { CarouselCard, CarouselItem } from './carouselItem';
@@ -27,7 +27,7 @@ export function AdsCarousel({ sendImpressionAction, ...props }: AdsCarouselProps
   return (
     <View testID="carousel">
       <CarouselHeader {...header} />
-      <OwnDrag>
+      <NoPageSwipe>
         <CarouselAdsList
           ads={ads}
           loading={loading}
@@ -36,7 +36,7 @@ export function AdsCarousel({ sendImpressionAction, ...props }: AdsCarouselProps
           AdCard={AdCard}
           handleVisibleItems={handleVisibleItems}
         />
-      </OwnDrag>
+      </NoPageSwipe>
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { nextTry } from '@/components/pictures/nextTry';
+import { waitForRetry } from '@/components/pictures/waitForRetry';
 import type { ImagesLoadingCache } from '@/config/pictures';
 import { measurePicture } from '@/platform/pictureSize';
 
 /** Tries again after a failure: without a size the page shows only a loading indicator. */
 const measure = (address: string, earlierTries = 0): ReturnType<typeof measurePicture> =>
   measurePicture(address).catch(async (error) => {
-    if (await nextTry(earlierTries)) return measure(address, earlierTries + 1);
+    if (await waitForRetry(earlierTries)) return measure(address, earlierTries + 1);
     throw error;
   });
 

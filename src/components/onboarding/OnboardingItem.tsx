@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { OnboardingTooltip } from './OnboardingTooltip';
 import type { OnboardingStep } from './step';
-import { useIsThere } from './useIsThere';
+import { useTargetMounted } from './useTargetMounted';
 
 type OnboardingItemProps = {
   step: OnboardingStep;
@@ -23,7 +23,7 @@ export function OnboardingItem({
 }: OnboardingItemProps) {
   const { t } = useTranslation();
   const { HighlightComponent, arrow, buttons, noDefaultButton, onPress } = step;
-  const { isThere, isMissing } = useIsThere(step.ref);
+  const { isMounted, isMissing } = useTargetMounted(step.ref);
 
   const bubble = (
     <OnboardingTooltip
@@ -52,7 +52,7 @@ export function OnboardingItem({
       pointerEvents="box-none"
       testID="onboarding-item"
     >
-      {HighlightComponent && isThere && (
+      {HighlightComponent && isMounted && (
         <HighlightComponent targetRef={step.ref} handleNextStep={handleNextStep}>
           {bubble}
         </HighlightComponent>

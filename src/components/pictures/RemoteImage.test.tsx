@@ -1,6 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react';
-import { PAUSES } from './nextTry';
 import { RemoteImage } from './RemoteImage';
+import { PAUSES } from './waitForRetry';
 
 it('asks again for a picture that got lost, and begins anew with the next one', async () => {
   jest.useFakeTimers();

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
-import { nextTry } from './nextTry';
+import { waitForRetry } from './waitForRetry';
 
 type Props = Omit<ImageProps, 'source'> & { source?: string | null };
 
@@ -23,7 +23,7 @@ export function RemoteImage({ source, onError, ...image }: Props) {
       source={source}
       onError={async (event) => {
         onError?.(event);
-        if (await nextTry(tries)) setLost({ source, tries: tries + 1 });
+        if (await waitForRetry(tries)) setLost({ source, tries: tries + 1 });
       }}
     />
   );

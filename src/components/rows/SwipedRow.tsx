@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { isKeyboardFocus } from '@/platform/keyboard';
 import { readAfterRow } from '@/platform/readingOrder';
 import { useScreenReader } from '@/platform/screenReader';
-import { OwnDrag } from '../tabs/OwnDrag';
+import { NoPageSwipe } from '../tabs/NoPageSwipe';
 import { DragShield } from './DragShield';
 
 type OpenRow = { close: () => void };
@@ -86,7 +86,7 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
 
   return (
     // a drag that is broken off is told to nobody
-    <OwnDrag isOff={isOff} onTouch={() => setIsDragged(false)}>
+    <NoPageSwipe isOff={isOff} onTouch={() => setIsDragged(false)}>
       <ReanimatedSwipeable
         key={shown.opened}
         ref={swipeable}
@@ -111,7 +111,7 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
       >
         <DragShield isUp={isActive}>{content}</DragShield>
       </ReanimatedSwipeable>
-    </OwnDrag>
+    </NoPageSwipe>
   );
 }
 

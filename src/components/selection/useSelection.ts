@@ -2,7 +2,7 @@ import { type ReactiveVar, useReactiveVar } from '@apollo/client';
 import { useCallback, useEffect, useState } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-export const toggled = <Id>(ids: Id[], id: Id) =>
+const toggled = <Id>(ids: Id[], id: Id) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 /** The rows that somebody has chosen from a list, in that order, while `mode` is on: it ends with the mode. */

@@ -8,9 +8,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '../screen/Column';
 import { SheetWindow } from './SheetWindow';
-import { useSheetLook } from './useSheetLook';
+import { useSheetProps } from './useSheetProps';
 
-export { BOTTOM_SHEET_ANIMATION_DURATION } from './useSheetLook';
+export { BOTTOM_SHEET_ANIMATION_DURATION } from './useSheetProps';
 
 type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> & {
   /** What a screen reader calls it. */
@@ -38,7 +38,7 @@ export default function CustomBottomSheet({
   ...props
 }: Props) {
   const Body = isScrollable ? BottomSheetScrollView : BottomSheetView;
-  const look = useSheetLook();
+  const sheetProps = useSheetProps();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(index >= 0);
 
@@ -46,7 +46,7 @@ export default function CustomBottomSheet({
     <BottomSheet
       ref={ref}
       enableDynamicSizing
-      {...look}
+      {...sheetProps}
       {...props}
       index={index}
       onChange={(...change) => {

@@ -1,15 +1,15 @@
 import { BottomSheetModal, type BottomSheetModalProps, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
-import { BehindSheets, SheetAreaProvider } from './SheetArea';
-import type { SheetNameProps } from './SheetName';
+import { ContentBehindSheets, SheetAreaProvider } from './SheetArea';
+import type { SheetFocusProps } from './SheetFocus';
 import { SheetWindow } from './SheetWindow';
-import { useSheetLook } from './useSheetLook';
+import { useSheetProps } from './useSheetProps';
 
 type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessibilityLabel'> & {
   /** What a screen reader calls it. */
   name: string;
   /** Gets a phone's screen reader back when the sheet closes. */
-  opener?: SheetNameProps['opener'];
+  opener?: SheetFocusProps['opener'];
   /** When false, the screen behind stays in use. */
   isBlocking?: boolean;
   /** Exists while the sheet is open. Lists in it have to be the sheet library's own, to be told from its drags. */
@@ -22,21 +22,21 @@ type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessib
 export const ModalSheetHost = ({ children }: { children: ReactNode }) => (
   <SheetAreaProvider>
     <BottomSheetModalProvider>
-      <BehindSheets>{children}</BehindSheets>
+      <ContentBehindSheets>{children}</ContentBehindSheets>
     </BottomSheetModalProvider>
   </SheetAreaProvider>
 );
 
 /** A sheet over the whole screen, as high as its `snapPoints` say. */
 export function ModalSheet({ name, opener, isBlocking = true, children, ref, ...props }: Props) {
-  const look = useSheetLook();
+  const sheetProps = useSheetProps();
 
   return (
     <BottomSheetModal
       ref={ref}
       enableDynamicSizing={false}
-      {...look}
-      backdropComponent={isBlocking ? look.backdropComponent : undefined}
+      {...sheetProps}
+      backdropComponent={isBlocking ? sheetProps.backdropComponent : undefined}
       {...props}
     >
       <SheetWindow isOpen isBlocking={isBlocking} name={name} opener={opener} isFilling>

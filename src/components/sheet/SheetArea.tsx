@@ -5,7 +5,7 @@ type Area = { isCovered: boolean; setIsCovered: (isCovered: boolean) => void };
 
 const SheetArea = createContext<Area | undefined>(undefined);
 
-/** Wraps a screen's sheets together with the content behind them, which goes into a `BehindSheets`. */
+/** Wraps a screen's sheets together with the content behind them, which goes into a `ContentBehindSheets`. */
 export function SheetAreaProvider({ children }: { children: ReactNode }) {
   const [isCovered, setIsCovered] = useState(false);
   return <SheetArea value={{ isCovered, setIsCovered }}>{children}</SheetArea>;
@@ -15,7 +15,7 @@ export function SheetAreaProvider({ children }: { children: ReactNode }) {
  * Hides the content behind an open sheet from phones' screen readers, which ignore `aria-modal`. Browsers respect that, and
  * ignore the properties used here.
  */
-export function BehindSheets({ children }: { children: ReactNode }) {
+export function ContentBehindSheets({ children }: { children: ReactNode }) {
   const isCovered = !!useContext(SheetArea)?.isCovered;
 
   return (
@@ -32,7 +32,7 @@ export function BehindSheets({ children }: { children: ReactNode }) {
 }
 
 /** Hides the screen's content while the sheet is open. Returns whether the sheet is part of a screen, not a route. */
-export function useCoverScreen(isCovering: boolean) {
+export function useHideContentBehind(isCovering: boolean) {
   const setIsCovered = useContext(SheetArea)?.setIsCovered;
 
   useEffect(() => {

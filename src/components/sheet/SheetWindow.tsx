@@ -5,15 +5,15 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useModalWindow } from '@/platform/modalWindow';
 import { useShieldOnClose } from '@/platform/useShieldOnClose';
-import { useCoverScreen } from './SheetArea';
-import { SheetName, type SheetNameProps } from './SheetName';
+import { useHideContentBehind } from './SheetArea';
+import { SheetFocus, type SheetFocusProps } from './SheetFocus';
 
 type Props = {
   isOpen: boolean;
   /** What lies behind can't be used meanwhile. */
   isBlocking?: boolean;
   name?: string;
-  opener?: SheetNameProps['opener'];
+  opener?: SheetFocusProps['opener'];
   isFilling: boolean;
   children: ReactNode;
 };
@@ -26,7 +26,7 @@ export function SheetWindow({ isOpen, isBlocking = true, name, opener, isFilling
   const isWindow = useIsFocused() && isOpen;
   useShieldOnClose(isOpen);
   useModalWindow({ window, isOpen: isWindow, isBlocking, close });
-  const isInScreen = useCoverScreen(isWindow && isBlocking);
+  const isInScreen = useHideContentBehind(isWindow && isBlocking);
 
   return (
     <Window
@@ -38,7 +38,7 @@ export function SheetWindow({ isOpen, isBlocking = true, name, opener, isFilling
       onAccessibilityEscape={() => close()}
       $isFilling={isFilling}
     >
-      {isInScreen && <SheetName isOpen={isWindow} name={name} opener={opener} />}
+      {isInScreen && <SheetFocus isOpen={isWindow} name={name} opener={opener} />}
       {children}
     </Window>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedBlock } from './FailedBlock';
-import { useFreshRetry } from './useFreshRetry';
+import { useRetryWithNewData } from './useRetryWithNewData';
 
 /** Round each block of a page, so that the others stay when it fails. */
 export const BlockBoundary = ({ place, children }: { place: string; children: ReactNode }) => (
@@ -10,4 +10,4 @@ export const BlockBoundary = ({ place, children }: { place: string; children: Re
   </ErrorBoundary>
 );
 
-const BlockFailure = ({ retry }: { retry: () => void }) => <FailedBlock retry={useFreshRetry(retry)} />;
+const BlockFailure = ({ retry }: { retry: () => void }) => <FailedBlock retry={useRetryWithNewData(retry)} />;

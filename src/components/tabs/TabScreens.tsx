@@ -11,10 +11,10 @@ import type { IconName } from '../iconName';
 import SafeAreaViewContainer from '../screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '../states/ErrorBoundary';
 import ErrorPage from '../states/ErrorPage';
-import { useFreshRetry } from '../states/useFreshRetry';
+import { useRetryWithNewData } from '../states/useRetryWithNewData';
 import { InertWhenOffscreen } from './InertWhenOffscreen';
-import { PageHold } from './OwnDrag';
-import { useNearestPage } from './useNearestPage';
+import { PageSwipeLock } from './NoPageSwipe';
+import { useVisiblePage } from './useVisiblePage';
 
 const Tab = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -40,20 +40,20 @@ type Props = {
   backBehavior?: ComponentProps<typeof Tab.Navigator>['backBehavior'];
 };
 
-/** A screen of tabs, each with a route of its own. A drag turns the pages, but where `OwnDrag` has it. */
+/** A screen of tabs, each with a route of its own. A drag turns the pages, but where `NoPageSwipe` has it. */
 export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
   const { colors } = useTheme();
-  const [isHeld, setIsHeld] = useState(false);
+  const [isSwipeLocked, setIsSwipeLocked] = useState(false);
 
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
-      <PageHold value={setIsHeld}>
+      <PageSwipeLock value={setIsSwipeLocked}>
         <Tab.Navigator
           tabBar={(bar) => <Bar {...bar} TabBar={TabBar} />}
           backBehavior={backBehavior}
           screenOptions={{
             lazy,
-            swipeEnabled: !isHeld,
+            swipeEnabled: !isSwipeLocked,
             sceneStyle: { backgroundColor: colors.pageBackground },
           }}
           screenLayout={pageLayout}
@@ -68,13 +68,13 @@ export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
             />
           ))}
         </Tab.Navigator>
-      </PageHold>
+      </PageSwipeLock>
     </SafeAreaViewContainer>
   );
 }
 
 function Bar({ TabBar, ...bar }: MaterialTopTabBarProps & Pick<Props, 'TabBar'>) {
-  const index = useNearestPage(bar.position, bar.state.index);
+  const index = useVisiblePage(bar.position, bar.state.index);
   return <TabBar {...bar} state={{ ...bar.state, index }} />;
 }
 
@@ -84,10 +84,10 @@ const pageLayout = (page: PageProps) => <Page {...page} />;
 
 function Page({ route, children }: PageProps) {
   const { routes, index } = useNavigationState((state) => state);
-  const nearest = useNearestPage(useTabAnimation().position, index);
+  const visible = useVisiblePage(useTabAnimation().position, index);
 
   return (
-    <InertWhenOffscreen isOffscreen={routes[nearest]?.key !== route.key}>
+    <InertWhenOffscreen isOffscreen={routes[visible]?.key !== route.key}>
       <ErrorBoundary place={route.name} Failure={PageFailure}>
         {children}
       </ErrorBoundary>
@@ -95,4 +95,4 @@ function Page({ route, children }: PageProps) {
   );
 }
 
-const PageFailure = ({ retry }: { retry: () => void }) => <ErrorPage refetch={useFreshRetry(retry)} />;
+const PageFailure = ({ retry }: { retry: () => void }) => <ErrorPage refetch={useRetryWithNewData(retry)} />;

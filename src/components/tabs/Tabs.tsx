@@ -11,8 +11,8 @@ import { BadgeComponent } from '../labels/BadgeComponent';
 import { Pressable } from '../Pressable';
 import { Caption2, Subtitle2 } from '../text/Typography';
 import { pressTab } from './pressTab';
-import { useTabInView } from './useTabInView';
-import { useToldTab } from './useToldTab';
+import { useScrollToTab } from './useScrollToTab';
+import { useTabAnnouncement } from './useTabAnnouncement';
 
 type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   /** The tab list's label for screen readers. */
@@ -60,12 +60,12 @@ export function Tabs({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isWide, isSmall } = useDimensionScreen();
-  const { strip, onTabLayout } = useTabInView(state.index);
+  const { strip, onTabLayout } = useScrollToTab(state.index);
   const titleOf = (position: number) => {
     const route = state.routes[position]!;
     return descriptors[route.key]?.options.title ?? route.name;
   };
-  const notePress = useToldTab(state.index, textOf(t, titleOf(state.index)));
+  const notePress = useTabAnnouncement(state.index, textOf(t, titleOf(state.index)));
 
   return (
     <Centre>

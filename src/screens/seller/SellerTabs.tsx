@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Pressable } from '@/components/Pressable';
-import { useTabInView } from '@/components/tabs/useTabInView';
+import { useScrollToTab } from '@/components/tabs/useScrollToTab';
 import { Body2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
@@ -21,7 +21,7 @@ type Props = { focused: ProfileTab; setFocused: (tab: ProfileTab) => void };
 export function SellerTabs({ focused, setFocused }: Props) {
   const { t } = useTranslation();
   const { width, isLandscape } = useDimensionScreen();
-  const { strip, onTabLayout } = useTabInView(sellerPageTabs.findIndex(({ name }) => name === focused));
+  const { strip, onTabLayout } = useScrollToTab(sellerPageTabs.findIndex(({ name }) => name === focused));
 
   return (
     <Strip

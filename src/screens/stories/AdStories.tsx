@@ -7,7 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { ScreenName } from '@/components/screen/ScreenName';
-import { BehindSheets, SheetAreaProvider } from '@/components/sheet/SheetArea';
+import { ContentBehindSheets, SheetAreaProvider } from '@/components/sheet/SheetArea';
 import { IS_IOS } from '@/config/device';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { styleNavigationBar } from '@/platform/navigationBar';
@@ -62,7 +62,7 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
         paddingRight: insets.right,
       }}
     >
-      <BehindSheets>
+      <ContentBehindSheets>
         <ScreenName>{t('ads')}</ScreenName>
         {/* `pan-x` leaves horizontal scrolling to the browser */}
         <GestureDetector gesture={viewer.panGesture} touchAction="pan-x">
@@ -107,7 +107,7 @@ function StoriesScreenView(viewer: ReturnType<typeof useStoriesParams>) {
             />
           </PulledView>
         </GestureDetector>
-      </BehindSheets>
+      </ContentBehindSheets>
       {optionsModalInfo.id !== '' && <StoryActionsModals data={optionsModalInfo} onClose={closeOptions} />}
     </AnimatedWrapper>
   );

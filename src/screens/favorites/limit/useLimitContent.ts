@@ -1,7 +1,7 @@
 import { afterSignIn } from '@/account/requireSignIn';
 import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/sheet/useSheetLook';
+import { BOTTOM_SHEET_ANIMATION_DURATION } from '@/components/sheet/useSheetProps';
 import { BUSINESS_URL } from '@/config/backends';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import { currentLanguage } from '@/i18n/i18n';

@@ -9,7 +9,7 @@ import Icon from '@/components/Icon';
 import { UserStatusBadge } from '@/components/labels/UserStatusBadge';
 import { Pressable } from '@/components/Pressable';
 import { Avatar } from '@/components/pictures/Avatar';
-import { OwnDrag } from '@/components/tabs/OwnDrag';
+import { NoPageSwipe } from '@/components/tabs/NoPageSwipe';
 import { TestIdsEnum } from '@/components/testIds';
 import { Body2, Subtitle1 } from '@/components/text/Typography';
 import type { UserSubscriptionFragmentFragment } from '@/graphql/generated';
@@ -39,7 +39,7 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
       </Seller>
       <Strip>
         {adverts.length > 0 && (
-          <OwnDrag>
+          <NoPageSwipe>
             <FlatList
               horizontal
               data={adverts}
@@ -60,7 +60,7 @@ export const SellersItem = memo(function SellersItem({ subscription }: Props) {
                 </Advert>
               )}
             />
-          </OwnDrag>
+          </NoPageSwipe>
         )}
       </Strip>
       <Notifications>

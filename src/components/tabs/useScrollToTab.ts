@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 /** Keeps the focused tab in sight: pages are also swiped, and may open at any tab. */
-export function useTabInView(focused: number) {
+export function useScrollToTab(focused: number) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<LayoutRectangle[]>([]);
   const { width: windowWidth } = useWindowDimensions();

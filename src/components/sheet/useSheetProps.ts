@@ -11,7 +11,7 @@ export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
 const aboveHeader = { zIndex: 1, elevation: 4 };
 
 /** What all sheets of the app share. */
-export function useSheetLook() {
+export function useSheetProps() {
   const { colors } = useTheme();
   const animationConfigs = useBottomSheetTimingConfigs({
     duration: BOTTOM_SHEET_ANIMATION_DURATION,

@@ -3,13 +3,13 @@ import { AccessibilityInfo, type Text, type View } from 'react-native';
 import { focusFirstControl } from '@/platform/fieldError';
 import { VisuallyHidden } from '../text/VisuallyHidden';
 
-export type SheetNameProps = { isOpen: boolean; name?: string; opener?: RefObject<View | null> };
+export type SheetFocusProps = { isOpen: boolean; name?: string; opener?: RefObject<View | null> };
 
 /** Milliseconds for a sheet to finish opening or closing. */
 const MOVING = 500;
 
 /** Moves a phone's screen reader into a sheet that is part of a screen, and back to its opener afterwards. */
-export function SheetName({ isOpen, name, opener }: SheetNameProps) {
+export function SheetFocus({ isOpen, name, opener }: SheetFocusProps) {
   const text = useRef<Text>(null);
 
   useEffect(() => {

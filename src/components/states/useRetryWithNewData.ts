@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { refetchForRetry } from '@/api/client/refetchForRetry';
 
 /** Tries again with new answers: the cached ones would fail in the same way. */
-export function useFreshRetry(retry: () => void) {
+export function useRetryWithNewData(retry: () => void) {
   const client = useApolloClient();
 
   return async () => {

@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react';
 import { announce } from '@/platform/announce';
-import { useToldTab } from './useToldTab';
+import { useTabAnnouncement } from './useTabAnnouncement';
 
 jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
 it('tells of a tab that a link has opened, and leaves a pressed one to tell of itself', () => {
-  const { result, rerender } = renderHook(({ place }) => useToldTab(place, `tab ${place}`), {
+  const { result, rerender } = renderHook(({ place }) => useTabAnnouncement(place, `tab ${place}`), {
     initialProps: { place: 0 },
   });
   rerender({ place: 1 });

@@ -1,4 +1,0 @@
-import type { Animated } from 'react-native';
-
-/** Phones tell at once to which page a drag has led. */
-export const useNearestPage = (_position: Animated.AnimatedInterpolation<number>, index: number) => index;
