@@ -9,7 +9,7 @@ type IconProps = Omit<ComponentProps<typeof Text>, 'children'> & {
 };
 
 export default function Icon({ name, size, color, style, ...props }: IconProps) {
-  // a screen reader has nothing to say about a glyph, unless it is a control or was given words
+  // hidden from screen readers, unless it can be pressed or has a label
   const isPicture = !props.onPress && !props.accessibilityLabel && !props['aria-label'];
 
   return (

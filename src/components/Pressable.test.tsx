@@ -42,7 +42,7 @@ it.each(['radio', 'tab'] as const)('lets arrows lead from one %s of a group to t
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('lets the keyboard reach a link within a text', () => {
+it('makes a link within a text reachable by the keyboard', () => {
   const onPress = jest.fn();
   render(
     <Body2>
@@ -58,7 +58,7 @@ it('lets the keyboard reach a link within a text', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it('names a menu row with its value, and calls it a button only when it does something', () => {
+it('has a menu row’s value in its name, and the role "button" only with an action', () => {
   const row = (handlePress?: () => void) => (
     <SettingsItem title="Language" value={<Text>RO</Text>} handlePress={handlePress} />
   );
@@ -69,7 +69,7 @@ it('names a menu row with its value, and calls it a button only when it does som
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('shows at once that it is held, but waits in a list, where the touch may become a scroll', () => {
+it('looks pressed at once, but later in a list, where the touch may become a scroll', () => {
   jest.useFakeTimers();
   render(
     <>

@@ -6,19 +6,19 @@ import { SystemPressable } from '@/platform/SystemPressable';
 
 type Props = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   style?: StyleProp<ViewStyle>;
-  /** 1 where nothing has to show the press. */
+  /** 1 for no feedback. */
   pressedOpacity?: number;
-  /** Scrolls often begin on it: it shows a press a moment later, or it would flicker each time. */
+  /** For rows, on which scrolls begin: they look pressed a moment later, so that they don't flicker. */
   isInList?: boolean;
   ref?: Ref<View>;
 };
 
-/** Milliseconds in which most scrolls have moved. */
+/** Milliseconds until a touch is most likely not a scroll. */
 const SCROLL_DELAY = 50;
 
 /**
- * Whatever can be pressed: a button unless it has another `role`, softly faded while it is held. With
- * `accessible={false}` it is for fingers only, as something in it does the same.
+ * For everything that can be pressed. Its role is "button" by default, and it fades while it is pressed. With
+ * `accessible={false}` the keyboard and screen readers skip it: take that if a control inside does the same.
  */
 export function Pressable({
   role = 'button',
@@ -31,7 +31,7 @@ export function Pressable({
   ...props
 }: Props) {
   const isPressable = !!(onPress ?? props.onLongPress);
-  // without an action it is a plain view: a screen reader would call it a disabled button
+  // without an action it is a plain view: otherwise screen readers call it a disabled button
   const isControl = isPressable && accessible;
 
   return (

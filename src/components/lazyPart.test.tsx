@@ -12,7 +12,7 @@ const Search = lazyPart('AutocompleteModal', ({ error, retry }: PlaceholderProps
 
 const search = { visibility: true, setVisibility() {}, filtersAction() {} };
 
-it('tells a part that throws from a missing network', async () => {
+it('distinguishes a part that throws from a failed download', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const broken = new TypeError('init is not a function');
   setLazyPartsLoader(() => Promise.reject(broken));
@@ -24,7 +24,7 @@ it('tells a part that throws from a missing network', async () => {
   log.mockRestore();
 });
 
-it('asks only for what is needed now, offers to try again, and then fills every place', async () => {
+it('loads only for a part with a placeholder, can retry, and then renders all parts', async () => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(Object.assign(new Error('script failed'), { name: 'AsyncRequireError' }))

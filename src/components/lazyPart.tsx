@@ -9,7 +9,9 @@ type PropsOf<Name extends keyof LazyParts> = LazyParts[Name] extends () => unkno
 
 export type PlaceholderProps = { error?: Error; retry: () => Promise<void> };
 
-/** The parts as soon as they are there. Who needs them `now` asks for them, if nobody has. */
+/**
+ * The lazy-loaded parts, once they are loaded. With `now` they are requested at once, else another component does it.
+ */
 export function useLazyParts(now = true) {
   const [parts, setParts] = useState(loadedLazyParts);
   const [error, setError] = useState<Error>();
@@ -25,8 +27,9 @@ export function useLazyParts(now = true) {
 }
 
 /**
- * The component that `src/app/lazyExports.ts` exports under this name. `Placeholder` stands in for one that was asked for, and
- * offers to try again when it can't be loaded; one that merely adds to a screen goes without, and comes when it comes.
+ * The component that `src/app/lazyExports.ts` exports under this name. With a `Placeholder` it is loaded at once, and
+ * the placeholder is shown until then, with a way to retry. Without one nothing is shown until the parts are loaded
+ * anyway.
  */
 export function lazyPart<Name extends keyof LazyParts>(
   name: Name,

@@ -1,4 +1,4 @@
-/** Found by UI automation outside this project: the texts are fixed, duplicates and spelling included. */
+/** Used by UI automation outside of this project: don't change the values, not even duplicates and typos. */
 export const UniqTestIdEnum = {
   HOME: {
     SEARCH_BAR: 'home-search-bar',

@@ -9,7 +9,7 @@ import { Body1, type TextWeight } from '../text/Typography';
 type Props = {
   onPress: () => void;
   isActive?: boolean;
-  /** What the press has asked for is on its way; another press does nothing. */
+  /** While the request is pending: the button shows a spinner and can't be pressed. */
   loading?: boolean;
   text?: string;
   style?: StyleProp<ViewStyle>;
@@ -42,7 +42,7 @@ export default function Button({
       aria-label={text}
       aria-busy={loading}
       disabled={!isActive || loading}
-      // a handler with an optional parameter must not take the event for it
+      // without the event, since the handler may have an optional parameter
       onPress={() => onPress()}
       style={[{ backgroundColor: fill }, style]}
     >

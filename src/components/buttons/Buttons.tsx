@@ -9,16 +9,16 @@ import { Button2 } from '../text/Typography';
 
 export type ContactButton = {
   title?: TextKey;
-  /** What a screen reader says of a button without a title. */
+  /** For screen readers, if the button has no title. */
   label?: TextKey;
   icon: IconName;
   iconSize: number;
-  /** An equal share when it isn't given. */
+  /** By default all buttons are equally wide. */
   width?: DimensionValue;
   onPress: () => void;
 };
 
-/** A row of ways to get in touch. */
+/** A row of buttons to contact the seller. */
 export function Buttons({ buttons }: { buttons: ContactButton[] }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -6,7 +6,7 @@ import { FilterItemButton } from './FilterItemButton';
 const show = (props: ComponentProps<typeof FilterItemButton>) =>
   render(<FilterItemButton title="Brand" expandable testId="row" {...props} />);
 
-it('tells a press on the row from one on its arrow, which a disabled row leaves alive', () => {
+it('has separate actions for the row and its arrow, and disables only the row', () => {
   const action = jest.fn();
   const expandOption = jest.fn();
   const { rerender } = show({ action, expandOption });
@@ -22,18 +22,18 @@ it('tells a press on the row from one on its arrow, which a disabled row leaves 
   expect(press()).toEqual([1, 2]);
 });
 
-it('puts the value of a region in the place of its title', () => {
+it('shows the value of a region instead of its title', () => {
   show({ isRegion: true, selectedItems: 'Chișinău' });
   expect(screen.getByTestId('row').textContent).toContain('Chișinău');
   expect(screen.queryByText('Brand')).toBeNull();
 });
 
 it.each([
-  ['chosen', { isSelected: true, isChildrenChecked: true }, 'true'],
-  ['partly chosen', { isSelected: false, isChildrenChecked: true }, 'mixed'],
-  ['free', { isSelected: false, expandable: false }, 'false'],
-  ['no choice itself', {}, null],
-])('tells who hears it that a row is %s', (_, props, told) => {
+  ['selected', { isSelected: true, isChildrenChecked: true }, 'true'],
+  ['partly selected', { isSelected: false, isChildrenChecked: true }, 'mixed'],
+  ['not selected', { isSelected: false, expandable: false }, 'false'],
+  ['not selectable', {}, null],
+])('tells screen readers that a row is %s', (_, props, state) => {
   show({ action: () => {}, ...props });
-  expect(screen.getByRole('button').getAttribute('aria-pressed')).toBe(told);
+  expect(screen.getByRole('button').getAttribute('aria-pressed')).toBe(state);
 });

@@ -12,10 +12,10 @@ type FilterItemButtonProps = {
   action?: () => void;
   onLongPress?: () => void;
   title?: ReactNode;
-  /** Names the row's switch where the title is more than a text. */
+  /** The name of the row's switch, if the title isn't just a text. */
   label?: string;
   selectedItems?: string;
-  /** Only rows that can be chosen have it. */
+  /** Only for rows that can be selected. */
   isSelected?: boolean;
   isChildrenChecked?: boolean;
   expandable?: boolean;
@@ -68,7 +68,7 @@ export const FilterItemButton = memo(function FilterItemButton({
     </ArrowBox>
   );
   const partlyOn = isChildrenChecked ? 'mixed' : undefined;
-  // an arrow leads to the choice, and is no switch itself
+  // a row with an arrow opens a list of options: without a selection it isn't a toggle
   const isOn = isSelected || partlyOn || (expandable ? undefined : isSelected);
   const errorId = useId();
   const hasCaption = !isRegion && Boolean(selectedItems);
@@ -78,7 +78,7 @@ export const FilterItemButton = memo(function FilterItemButton({
     <Outer $combined={combined} $disabled={disabled} style={style}>
       <Bar $isSelected={!!isSelected} $isChildrenChecked={isChildrenChecked} $hasError={Boolean(error)}>
         <Row
-          // the switch does the same
+          // screen readers and the keyboard use the switch
           accessible={!switcherAction}
           aria-pressed={isOn}
           {...describedBy(errorId, error)}
@@ -103,7 +103,7 @@ export const FilterItemButton = memo(function FilterItemButton({
                 <LoadingIndicator size="small" color={color} />
               </SpinnerBox>
             )}
-            {/* without an action of its own the arrow belongs to the row */}
+            {/* without its own action the arrow is part of the row */}
             {!expandOption && arrow}
           </Rest>
         </Row>
@@ -166,7 +166,7 @@ const Required = styled(Subtitle2)`
   color: ${({ theme }) => theme.colors.red};
 `;
 
-// a long caption gives way to the title, until the title takes more than half
+// a long title shortens the caption, but to no less than this width
 const Rest = styled.View<{ $minWidth: string }>`
   flex: 1 1 0;
   min-width: ${({ $minWidth }) => $minWidth};

@@ -1,12 +1,12 @@
 import styled from 'styled-components/native';
 import Button from './Button';
 
-/** What a screen is for, at its end: as wide as what stands above. */
+/** The main action at the end of a screen, as wide as the content above it. */
 export const MainButton = styled(Button)`
   margin: 16px 0;
 `;
 
-/** The same place for a `SimpleButton`, or for several. */
+/** The same for one or more `SimpleButton`s. */
 export const ButtonRow = styled.View`
   flex-direction: row;
   align-self: stretch;

@@ -40,7 +40,7 @@ export default function RadioButton({
   );
 }
 
-/** For a row that is one control with its mark. */
+/** For rows that are checkboxes as a whole. */
 export function CheckMark({ isChecked, size = 24 }: { isChecked: boolean; size?: number }) {
   const { colors } = useTheme();
 

@@ -8,7 +8,7 @@ import { Pressable } from '../Pressable';
 type Props = {
   icon: IconName;
   onPress: () => void;
-  /** Lies over a picture. */
+  /** For a button over a picture. */
   withBg?: boolean;
   right?: number;
   disabled?: boolean;

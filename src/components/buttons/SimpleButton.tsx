@@ -12,7 +12,7 @@ export type SimpleButtonProps = {
   isActive?: boolean;
   /** Already translated. */
   text?: string;
-  /** Runs while `loading` too: what must not happen twice also needs `isActive` false. */
+  /** Also called while `loading`: set `isActive` to false too if it must not run twice. */
   onPress?: () => void;
   icon?: IconName | '';
   iconSize?: number;
@@ -75,7 +75,7 @@ export default function SimpleButton({
         style={[surfaceStyle, buttonStyles, androidShadow]}
       >
         {loading ? (
-          // white would be lost on the surface of an inactive button
+          // a white spinner isn't visible on an inactive button
           <LoadingIndicator size="small" color={isActive ? look.spinner : colors.labelColor2} />
         ) : (
           <>

@@ -21,7 +21,7 @@ export default function Switcher({
 }: SwitcherProps) {
   const { colors } = useTheme();
   const thumbColor = IS_ANDROID ? colors.labelColorWhite : colors.white;
-  // the browser's switch takes the colour of its "on" thumb separately
+  // in browsers the thumb has a separate colour for "on"
   const browserProps = { activeThumbColor: thumbColor } as SwitchProps;
 
   return (

@@ -6,16 +6,16 @@ import { Body2 } from '../text/Typography';
 import { FieldError } from './FieldParts';
 
 type Props = {
-  /** What the mark is called where nobody sees the text. */
+  /** The checkbox's name for screen readers. */
   label: string;
   isGiven: boolean;
   onToggle: () => void;
   error?: string;
-  /** A text, whose links open by themselves. */
+  /** A text, which may hold links. */
   children: ReactNode;
 };
 
-/** Something that has to be agreed to before a form can go on. */
+/** A checkbox by which the user agrees to something before sending a form. */
 export function Consent({ label, isGiven, onToggle, error, children }: Props) {
   const errorId = useId();
 

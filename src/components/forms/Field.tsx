@@ -29,7 +29,7 @@ type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChang
   rules?: RegisterOptions<Values>;
 };
 
-/** One text of a form, under its name; passwords can be shown. */
+/** A labelled text field of a form. Passwords have a button that shows them. */
 export function Field<Values extends FieldValues>({
   control,
   name,
@@ -51,7 +51,7 @@ export function Field<Values extends FieldValues>({
   const error = fieldState.error?.message;
   const descriptionId = useId();
   const typedIn = useRef<TextInput>(null);
-  // whoever comes to the field hears it there; who has never left it wouldn't
+  // screen readers say an error when the field gets the focus, so it is announced if the field already has it
   useEffect(() => {
     if (error && typedIn.current?.isFocused()) announce(error);
   }, [error]);

@@ -10,7 +10,7 @@ type LabelProps = {
   isRequired?: boolean;
   hasError?: boolean;
   testID?: string;
-  /** Stands after the title. */
+  /** Shown after the title. */
   children?: ReactNode;
 };
 
@@ -38,7 +38,7 @@ export const LabelText = styled(Subtitle2)<{ $hasError: boolean }>`
   color: ${({ theme: { colors }, $hasError }) => ($hasError ? colors.red : colors.labelColor1)};
 `;
 
-/** Holds an input, which has no look of its own. */
+/** The border and background of a `PlainInput`. */
 export const InputBox = styled(Pressable)<{ $hasError: boolean }>`
   border: 1px solid ${({ theme: { colors }, $hasError }) => ($hasError ? colors.red : colors.transparent)};
   border-radius: ${({ theme }) => theme.borderRadius}px;

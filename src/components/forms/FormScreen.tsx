@@ -10,13 +10,13 @@ import { useFormTheme } from './useFormTheme';
 type Props = {
   title?: string;
   logo?: ReactNode;
-  /** Of what stands above the form, without the system's bar. */
+  /** The height of everything above the form, without the system's status bar. */
   headerHeight?: number;
   keyboardVerticalOffset?: number;
   children: ReactNode;
 };
 
-/** What a form stands in: it scrolls, and the keyboard never covers a field. */
+/** The frame of a form's screen: it scrolls, and keeps fields above the keyboard. */
 export function FormScreen({
   title,
   logo,

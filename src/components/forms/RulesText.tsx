@@ -5,7 +5,7 @@ import { useFormTheme } from './useFormTheme';
 
 type RulesKey = 'sign_up_rules' | 'phone_add_rules' | 'photo_rules';
 
-/** A text whose numbered parts open the pages given in their order. */
+/** A text with numbered links: the first one calls the first function of `onPress`, and so on. */
 export function RulesText({ textKey, onPress }: { textKey: RulesKey; onPress: (() => void)[] }) {
   const theme = useFormTheme();
   const links = onPress.map((open, i) => [

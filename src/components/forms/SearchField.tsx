@@ -9,15 +9,15 @@ import StyledTextInput from './StyledTextInput';
 type Props = Omit<TextInputProps, 'onChangeText' | 'value'> & {
   value: string;
   onChangeText: (text: string) => void;
-  /** After the field was emptied by its cross; without it the field takes the focus again. */
+  /** Called after the clear button. Without it the field gets the focus again. */
   onCleared?: () => void;
   clearTestID?: string;
-  /** How many letters are worth a cross. */
+  /** The text length from which the clear button is shown. */
   clearedFrom?: number;
   ref?: Ref<TextInput>;
 };
 
-/** Looks for something in what its screen lists. */
+/** Filters the list on its screen. */
 export function SearchField({ onCleared, clearTestID, clearedFrom = 1, ref, ...input }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

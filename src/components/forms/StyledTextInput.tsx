@@ -5,7 +5,7 @@ import { keepFocusOnEnter } from '@/platform/keyboard';
 
 type Props = ComponentPropsWithRef<typeof TextInput> & {
   hasError?: boolean;
-  /** In a sheet: `SheetTextInput`. */
+  /** Pass `SheetTextInput` inside of a sheet. */
   as?: ComponentType<TextInputProps>;
 };
 

@@ -6,7 +6,7 @@ import { useFormTheme } from './useFormTheme';
 
 type Props = { text: string; failure?: string; isSubmitting: boolean; onPress: () => void };
 
-/** A form's button, under what went wrong with the whole form. */
+/** A form's button, below the error that concerns the whole form. */
 export function Submit({ text, failure, isSubmitting, onPress }: Props) {
   const theme = useFormTheme();
 

@@ -8,7 +8,7 @@ type Props = ComponentProps<typeof StyledTextInput> & {
   unit?: string;
 };
 
-/** A number's field with its unit at the end. */
+/** A number field with its unit at the end. */
 export const UnitInput = ({ unit, ...input }: Props) => (
   <Row>
     <StyledTextInput {...input} style={unit ? { paddingRight: 56 } : undefined} />

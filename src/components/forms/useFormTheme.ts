@@ -1,5 +1,5 @@
 import { useScreensTheme } from '@/platform/account/AuthProvider';
 import type { AuthClientTheme } from '@/theme/createAuthClientTheme';
 
-/** The styles that the app's shell gave to the account client. */
+/** The styles of the sign-in and account forms, as passed to `AuthProvider`. */
 export const useFormTheme = () => useScreensTheme() as AuthClientTheme;

@@ -1,20 +1,20 @@
 import { type DefaultValues, type FieldValues, type Path, useForm } from 'react-hook-form';
 import { useOneRequest } from '@/hooks/useOneRequest';
 
-/** Words for somebody whose form was refused, and the name of the field that they are about, if any. */
+/** Why the server refused the form, and the field that it concerns, if any. */
 export type Refusal = { text: string; field?: string };
 
 type Options<Values extends FieldValues, Answer> = {
   defaultValues: DefaultValues<Values>;
   send: (values: Values) => Promise<Answer>;
-  /** After a success, unless the person has left the form meanwhile. */
+  /** Called after a success, unless the user has left the form meanwhile. */
   goOn: (answer: Answer) => void;
   describe: (error: unknown) => Refusal;
 };
 
 /**
- * A form that ends in one request: a second press while it is on its way sends nothing. Refusals show at the fields that
- * they are about, or as `failure` above the button, and what was typed stays.
+ * A form that sends one request. Further presses are ignored while it is pending. Errors are shown at their fields, or
+ * as `failure` above the button, and the typed values stay.
  */
 export function useRequestForm<Values extends FieldValues, Answer>({
   defaultValues,
@@ -35,7 +35,7 @@ export function useRequestForm<Values extends FieldValues, Answer>({
   };
 
   const submit = handleSubmit(async (values) => {
-    // whether an answer says enough is for `send` to judge
+    // wrapped, since `run` treats an empty answer as a failure, but it can be a success here
     const request = async () => ({ of: await send(values) });
     const outcome = await run(request, {
       signsIn: true,

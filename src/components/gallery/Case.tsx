@@ -4,13 +4,13 @@ import { Caption3 } from '@/components/text/Typography';
 
 type Props = PropsWithChildren<{
   name: string;
-  /** For what fills its parent. */
+  /** For components that fill their parent. */
   height?: number;
-  /** For what spans the whole screen. */
+  /** For components that are as wide as the screen. */
   isWide?: boolean;
 }>;
 
-/** One state of a component, under its name. */
+/** Shows a component in one state, with the state's name. */
 export function Case({ name, height, isWide = false, children }: Props) {
   return (
     <Box>

@@ -16,7 +16,7 @@ import type { GalleryEntry } from './entry';
 
 const Stack = createNativeStackNavigator();
 
-// every file here that exports an `entry`
+// all files in this folder that export an `entry`
 const files = require.context('.', false, /^(?!.*Gallery).*\.tsx$/);
 const kit = files
   .keys()

@@ -20,7 +20,7 @@ function Cases() {
   );
 }
 
-// the scale sets no colour of its own: this sheet stays light in both themes
+// these texts have no colour and so are black: the background is light in both themes
 const Line = styled.View`
   padding: 2px 8px;
   background-color: ${({ theme }) => theme.colors.white};

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** One component of the gallery, in all its states. */
+/** A component's page in the gallery, with all its states. */
 export type GalleryEntry = { title: string; Cases: ComponentType };

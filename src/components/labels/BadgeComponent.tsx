@@ -2,7 +2,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { Caption2 } from '../text/Typography';
 
-/** The red counter over a tab's or a menu row's glyph. */
+/** The red counter on the icon of a tab or a menu row. */
 export function BadgeComponent({ counter = 0, bottom = false }: { counter?: number; bottom?: boolean }) {
   if (!counter) return null;
 

@@ -5,12 +5,12 @@ import Icon from '../Icon';
 import { Caption3 } from '../text/Typography';
 
 type Props = {
-  /** The signed-in person's own state when it isn't given. */
+  /** By default the signed-in user's own state. */
   isVerified?: boolean;
   testID?: string;
 };
 
-/** Whether somebody's profile is verified; people who aren't signed in don't see it. */
+/** Whether a user's profile is verified. Not shown to visitors. */
 export function UserStatusBadge({ isVerified, testID }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -8,7 +8,7 @@ export const PACKAGE_ALIAS_BY_STRING: Record<string, PackageAlias> = {
   turbo: PackageAlias.PackageAliasTurbo,
 };
 
-/** Colours and views figure of a publication package, by the server's name for it. */
+/** The colours of a publication package, and how many times more views it brings. `alias` is the server's name. */
 export function usePackageData(alias?: string | null, labelType = false) {
   const { colors } = useTheme();
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 type HighlightProps = {
-  /** How far the layer lies below the top of the screen. */
+  /** The layer's distance to the top of the screen. */
   top?: number;
   delay?: number;
   fadeOut?: number;
@@ -13,7 +13,7 @@ type HighlightProps = {
 
 const standardFadeOut = 300;
 
-/** The layer over the dimmed screen on which a step repeats its target. */
+/** The layer over the dimmed screen where a step shows a copy of its target. */
 export const Highlight = ({
   top = 0,
   delay = 450,

@@ -49,7 +49,7 @@ beforeEach(async () => {
   await phoneStorage.removeItem(KEY);
 });
 
-it('leads through its steps once, and starts over as long as it was left unfinished', async () => {
+it('shows its steps once, and starts again if it was left unfinished', async () => {
   const { unmount } = tour();
   await screen.findByText('Welcome');
   expect(JSON.stringify(await record())).toBe(JSON.stringify(fresh));

@@ -8,14 +8,14 @@ import { type ScrollableRef, useOnboarding } from './useOnboarding';
 type OnboardingProps = {
   screen: ScreenNamesEnum;
   steps: OnboardingStep[];
-  /** Lets one screen hold several tours. */
+  /** For screens with several tours. */
   additionalStorageKey?: string;
-  /** Brought back to its top when an unfinished tour starts again. */
+  /** Scrolled to the top when an unfinished tour starts again. */
   scrollRef?: ScrollableRef;
   analyticsLocation?: AnalyticsLocationsEnum;
 };
 
-/** Leads once through a screen; finished or skipped, it never shows again on this phone. */
+/** A tour of a screen. Once finished or skipped, it isn't shown again on this phone. */
 export function Onboarding({
   screen,
   steps,
@@ -24,7 +24,7 @@ export function Onboarding({
   analyticsLocation,
 }: OnboardingProps) {
   const { storageKey, ...state } = useOnboarding(screen, scrollRef, additionalStorageKey);
-  // its window goes a moment after its last step
+  // stays mounted after the last step, while its window closes
   const hasBegun = useRef(false);
   hasBegun.current ||= state.onboardingState.isVisible;
 

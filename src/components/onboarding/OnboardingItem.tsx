@@ -48,7 +48,7 @@ export function OnboardingItem({
       entering={FadeIn.delay(450)}
       exiting={FadeOut.delay(450)}
       style={StyleSheet.absoluteFill}
-      // what lies beside the bubble is the overlay's, which ends the tour
+      // presses beside the bubble reach the overlay, which ends the tour
       pointerEvents="box-none"
       testID="onboarding-item"
     >
@@ -58,7 +58,7 @@ export function OnboardingItem({
         </HighlightComponent>
       )}
       {isMissing && (
-        // anew with each step, so that it is read out
+        // mounted again for each step, so that screen readers say it
         <Middle key={onboardingStep} pointerEvents="box-none">
           {bubble}
         </Middle>

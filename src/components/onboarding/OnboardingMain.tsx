@@ -25,11 +25,11 @@ export function OnboardingMain({ steps, ...options }: OnboardingMainProps) {
   });
   const { isVisible } = onboardingState;
   const step = isVisible ? steps[onboardingState.step] : undefined;
-  // the second half of the press that ends it would open what lies below
+  // a double press on the last button would also press the content behind the tour
   const { isUp: isEnding, shield } = useDoublePressGuard(!isVisible);
-  // it lies over every screen, so it waits while another one is open
+  // the window would cover all screens, so it is hidden while another screen is open
   const isOnShow = useIsFocused();
-  /** A second press on a card that is fading out arrives here too, and must not end the tour. */
+  /** Ignores presses on children: a second press on a card that is fading out must not end the tour. */
   const pressOverlay = ({ target, currentTarget }: GestureResponderEvent) => {
     if (target === currentTarget) actions.handleSkipOnboarding();
   };

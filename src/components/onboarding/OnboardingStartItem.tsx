@@ -15,7 +15,7 @@ type OnboardingStartItemProps = {
   actions: { handleNextStep: () => void; handleSkipOnboarding: () => void };
 };
 
-/** On a phone on its side the picture would push the buttons out of sight. */
+/** In landscape the picture would push the buttons off the screen. */
 const LOW_WINDOW = 480;
 const FOOT = 40;
 
@@ -37,7 +37,7 @@ export function OnboardingStartItem({ step, actions }: OnboardingStartItemProps)
       testID="onboarding-start"
       style={{ paddingBottom: Math.max(FOOT, bottom) }}
     >
-      {/* the window may be lower than the card all the same */}
+      {/* the window may be lower than the card, even without the picture */}
       <ScrollView bounces={false} contentContainerStyle={columnStyle}>
         <Surface>
           {image && height >= LOW_WINDOW && <Picture>{image}</Picture>}

@@ -17,13 +17,13 @@ type OnboardingTooltipProps = {
   buttonTitle?: string;
   buttonAction?: () => void;
   closeAction?: () => void;
-  /** "none" for a bubble that points at nothing. */
+  /** "none" for a bubble without a target. */
   arrowPosition?: 'top' | 'bottom' | 'none';
   arrowMarginLeft?: number;
   arrowMarginRight?: number;
 };
 
-/** Below this height a bubble of the usual size would cover what it explains. */
+/** On lower screens a bubble of the usual size would cover its target. */
 const LOW_SCREEN = 600;
 
 export function OnboardingTooltip({
@@ -109,7 +109,7 @@ const ButtonBox = styled.View`
 const arrowPlace = ({ $left, $right }: { $left: number; $right: number }) => {
   if ($left) return `left: ${$left}px; margin: 0 10px;`;
   if ($right) return `right: ${$right}px; margin: 0 10px;`;
-  // its tip, not its edge, stands at the middle
+  // centres the arrow's tip
   return 'left: 49%; margin-left: -10px;';
 };
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 
-/** Starts below its target, or as far above as a low screen needs to show all of it. */
+/** A tooltip below its target. On low screens it moves up until all of it is visible. */
 export const Tooltip = ({ top, children }: { top: number; children: ReactNode }) => (
   <Layer pointerEvents="box-none">
     <Space $height={top} pointerEvents="none" />
@@ -21,7 +21,7 @@ const Space = styled.View<{ $height: number }>`
   height: ${({ $height }) => $height}px;
 `;
 
-/** Ends above its target however long the text is. */
+/** A tooltip above its target, whatever its height. */
 export const TooltipAbove = styled.View.attrs({ pointerEvents: 'box-none' })<{ $bottom: number }>`
   position: absolute;
   top: 0;

@@ -17,7 +17,7 @@ const record = (outcome: Outcome) => {
 export const writeOutcome = (storageKey: string, outcome: Outcome) =>
   phoneStorage.setItem(storageKey, JSON.stringify(record(outcome)));
 
-/** Absent before the first showing; "done" for whatever isn't plainly unfinished. */
+/** `undefined` before the tour was first shown. Unknown records count as "done". */
 export async function readOutcome(storageKey: string): Promise<'pending' | 'done' | undefined> {
   const stored = await phoneStorage.getItem(storageKey);
   if (!stored) return undefined;

@@ -5,7 +5,7 @@ import type { Languages } from '@/i18n/i18n';
 
 export type OnboardingButton = {
   title: string;
-  /** A function runs before the tour goes on. */
+  /** A function runs before the next step. */
   action: 'next' | 'skip' | (() => void);
   type: ComponentProps<typeof SimpleButton>['type'];
 };
@@ -17,14 +17,14 @@ export type HighlightProps = {
 };
 
 export type OnboardingStep = {
-  /** The card at the bottom that opens a tour; other steps are tooltips. */
+  /** The card at the bottom that begins a tour. Other steps are tooltips. */
   isStartStep?: boolean;
   title: string;
   description: string;
   image?: ReactNode;
   buttons?: OnboardingButton[];
   changeLanguage?: (language: Languages) => void;
-  /** Repeats the target at its place on the screen and sets the tooltip, its children, beside it. */
+  /** Shows a copy of the target at its place on the screen, with the tooltip (its children) beside it. */
   HighlightComponent?: ComponentType<HighlightProps>;
   ref?: RefObject<View | null>;
   arrow?: { position?: 'top' | 'bottom'; marginLeft?: number; marginRight?: number };

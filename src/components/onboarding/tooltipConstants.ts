@@ -1,4 +1,4 @@
-/** Where one-time tooltips keep how often, and when, they were shown. */
+/** Storage keys of one-time tooltips, for how often and when they were shown. */
 export enum TooltipKeysEnum {
   AD_CREATION = 'adCreation',
   EDIT_PACKAGES = 'editPackages',

@@ -7,7 +7,7 @@ export type ScrollableRef = RefObject<{
   scrollTo?: (target: { x: number; y: number; animated: boolean }) => void;
 } | null>;
 
-/** Shows a tour that this phone hasn't finished yet; decided once, when the tour mounts. */
+/** Shows the tour when it mounts, unless it was finished or skipped on this phone. */
 export function useOnboarding(screen: string, scrollRef?: ScrollableRef, additionalStorageKey = '') {
   const [onboardingState, setOnboardingState] = useState(HIDDEN);
   const storageKey = `${OnboardingPrefix}${screen}${additionalStorageKey}`;
@@ -15,14 +15,14 @@ export function useOnboarding(screen: string, scrollRef?: ScrollableRef, additio
   const showUnfinished = useEffectEvent(async () => {
     const outcome = await readOutcome(storageKey);
     if (outcome === 'done') return;
-    // written before the tour shows: without a record it would come back for ever
+    // written before the tour is shown: if the storage fails, the tour would come back at every start
     if (!outcome) await writeOutcome(storageKey, 'pending');
     setOnboardingState({ isVisible: true, step: 0 });
     if (outcome === 'pending') scrollRef?.current?.scrollTo?.({ x: 0, y: 0, animated: true });
   });
 
   useEffect(() => {
-    // a tour is no reason to trouble anyone with a storage failure
+    // a storage failure just hides the tour
     showUnfinished().catch(() => {});
   }, []);
 

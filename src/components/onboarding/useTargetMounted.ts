@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useReducer, useState } from 'react';
 
-/** Milliseconds. */
-const PAUSE = 50;
-/** What isn't there by then may never come. */
-const PATIENCE = 1000;
+/** Milliseconds between two checks. */
+const CHECK_INTERVAL = 50;
+/** Milliseconds after which the target counts as missing. */
+const MAX_WAIT = 1000;
 
-/** A target that the screen draws later, or again after another screen, tells nobody that it is there: this checks. */
+/** Polls until a step's target is mounted: a ref doesn't report it. */
 export function useTargetMounted(target?: RefObject<unknown>) {
   const [, checkAgain] = useReducer((checks: number) => checks + 1, 0);
   const [missing, setMissing] = useState<typeof target>();
@@ -13,11 +13,11 @@ export function useTargetMounted(target?: RefObject<unknown>) {
 
   useEffect(() => {
     if (isMounted) return;
-    const looking = setInterval(checkAgain, PAUSE);
-    const waiting = setTimeout(() => setMissing(target), PATIENCE);
+    const interval = setInterval(checkAgain, CHECK_INTERVAL);
+    const timer = setTimeout(() => setMissing(target), MAX_WAIT);
     return () => {
-      clearInterval(looking);
-      clearTimeout(waiting);
+      clearInterval(interval);
+      clearTimeout(timer);
     };
   }, [isMounted, target]);
 

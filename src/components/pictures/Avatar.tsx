@@ -3,12 +3,12 @@ import { avatarAddress } from '@/config/pictures';
 import { RemoteImage } from './RemoteImage';
 
 type Props = Omit<ComponentProps<typeof RemoteImage>, 'source'> & {
-  /** A file name, or a whole address; without either it shows the picture for people without one. */
+  /** A file name or a whole address. Without it the default picture is shown. */
   picture?: string | null;
   size: number;
 };
 
-/** Somebody's picture, round. */
+/** A user's round picture. */
 export const Avatar = ({ picture, size, style, ...image }: Props) => (
   <RemoteImage
     {...image}

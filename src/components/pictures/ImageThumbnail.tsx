@@ -15,9 +15,9 @@ type Props = {
   /** For screen readers. */
   name?: string;
   onPress?: () => void;
-  /** Without it the picture can't be taken away. */
+  /** Without it the picture can't be removed. */
   onRemovePress?: () => void;
-  /** To the next place or the one before, for whoever can't drag it. */
+  /** Moves the picture by one place. For the keyboard and screen readers, which can't drag it. */
   onMove?: (step: 1 | -1) => void;
   blurred?: boolean;
   /** Already translated. */
@@ -63,7 +63,7 @@ export function ImageThumbnail({
         aria-label={name}
         {...moves}
         delayLongPress={LONG_PRESS}
-        // a picture that was picked up to be moved isn't pressed when it is let go
+        // with a handler for long presses, releasing a dragged picture isn't a press
         onLongPress={onPress && (() => {})}
         onPress={onPress}
       >
@@ -102,7 +102,7 @@ const Picture = styled(RemoteImage)`
   width: 100%;
   height: 100%;
   border-radius: 12px;
-  /* or a browser's mouse would drag the picture itself, not its tile */
+  /* otherwise a browser's mouse drags the picture itself, not its tile */
   pointer-events: none;
 `;
 

@@ -72,7 +72,7 @@ beforeEach(() => {
   open();
 });
 
-it('sends the picked photos in one request and hands over what was stored', async () => {
+it('sends the picked photos in one request and returns the stored files', async () => {
   uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg', { url: undefined })]));
   await pick('a.jpg', 'b.jpg');
   expect(showAlert).not.toHaveBeenCalled();
@@ -92,7 +92,7 @@ it('sends the picked photos in one request and hands over what was stored', asyn
   ]);
 });
 
-it('says so when more photos were picked than it takes', async () => {
+it('shows an alert when too many photos were picked', async () => {
   uploadMock.mockResolvedValueOnce(answer([]));
   await pick('a.jpg', 'b.jpg', 'c.jpg', 'd.jpg');
   expect(uploadMock.mock.calls[0]?.[1].getAll('files')).toHaveLength(3);
@@ -133,7 +133,7 @@ it.each([
   expect(onImageUpload).toHaveBeenCalledTimes(1);
 });
 
-it('takes another photo in the place of one that is always refused', async () => {
+it('accepts another photo after a failed one', async () => {
   uploadMock.mockResolvedValueOnce(answer([], 500)).mockResolvedValueOnce(answer([stored('b.jpg')]));
   await pick('a.jpg');
   await pick('b.jpg');
@@ -167,7 +167,7 @@ it.each([
   ['conversation with ion', 1],
   ['conversation with vlad', 0],
 ])(
-  'of a photo that was taken for the %s while the system ended the app, takes up %d',
+  'of a photo that was taken for the %s before the system ended the app, uploads %d',
   async (place, times) => {
     cleanup();
     await awaitPhoto(place);

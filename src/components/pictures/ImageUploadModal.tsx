@@ -32,7 +32,7 @@ export default function ImageUploadModal({
   onPicking,
 }: Props) {
   const { t } = useTranslation();
-  const { view, openCamera, openLibrary, takeUpLost, retry, discard } = useImageUpload({
+  const { view, openCamera, openLibrary, uploadLostPhotos, retry, discard } = useImageUpload({
     selectionLimit,
     uploadTemplate,
     place,
@@ -45,9 +45,9 @@ export default function ImageUploadModal({
     },
   });
 
-  const takeUp = useEffectEvent(() => takeUpLost(() => setModalVisibility(true)));
+  const restoreUpload = useEffectEvent(() => uploadLostPhotos(() => setModalVisibility(true)));
   useEffect(() => {
-    takeUp();
+    restoreUpload();
   }, []);
 
   return (
@@ -68,7 +68,7 @@ export default function ImageUploadModal({
             </ButtonRow>
           </>
         )}
-        {/* another photo may work where this one fails again and again */}
+        {/* also after a failure: another photo may work */}
         {view !== 'uploading' && (
           <>
             <ButtonRow>

@@ -2,7 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react';
 import { RemoteImage } from './RemoteImage';
 import { PAUSES } from './waitForRetry';
 
-it('asks again for a picture that got lost, and begins anew with the next one', async () => {
+it('retries a picture that failed to load, and starts again with the next one', async () => {
   jest.useFakeTimers();
   const { container, rerender } = render(<RemoteImage source="https://media.example/1.jpg" />);
   const image = () => container.querySelector('img')!;
@@ -17,7 +17,7 @@ it('asks again for a picture that got lost, and begins anew with the next one', 
     lose();
     expect(await isAskedAgainAfter(pause - 1)).toBe(false);
     expect(await isAskedAgainAfter(1)).toBe(true);
-    // one that has come stays
+    // a loaded picture stays
     expect(await isAskedAgainAfter(60_000)).toBe(false);
   }
   lose();

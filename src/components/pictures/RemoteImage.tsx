@@ -5,8 +5,8 @@ import { waitForRetry } from './waitForRetry';
 type Props = Omit<ImageProps, 'source'> & { source?: string | null };
 
 /**
- * A picture from a server. One that got lost on the way is asked for again: its place would stay empty for good. A row that
- * is used again for something else doesn't show the former picture.
+ * A picture from a server. One that got lost on the way is asked for again: its place would stay empty for good. A row
+ * that is used again for something else doesn't show the former picture.
  */
 export function RemoteImage({ source, onError, ...image }: Props) {
   const [lost, setLost] = useState({ source, tries: 0 });
@@ -17,7 +17,7 @@ export function RemoteImage({ source, onError, ...image }: Props) {
     <Image
       key={tries}
       recyclingKey={source}
-      // what it shows is told beside it
+      // the text beside it describes it
       accessibilityLabel=""
       {...image}
       source={source}

@@ -15,9 +15,9 @@ type Props = {
   onUploaded: (files: UploadedFile[]) => void;
   /** Names what the photos are for, such as one conversation. */
   place: string;
-  /** What else would be lost if the system ended the app behind the camera. */
+  /** Typed values that would be lost if the system ended the app while the camera is open. */
   readTyped?: () => unknown;
-  /** Told when the camera or the library opens, and when it has closed. */
+  /** Called when the camera or the library opens, and when it has closed. */
   onPicking?: (isOpen: boolean) => void;
 };
 
@@ -93,8 +93,8 @@ export function useImageUpload(props: Props) {
     view,
     openCamera: () => choose(takePhoto),
     openLibrary: () => choose(() => pickPhotos(selectionLimit)),
-    /** Uploads the photos that were taken or chosen here while the system ended the app. */
-    takeUpLost: async (show: () => void) => {
+    /** Uploads photos that were taken or chosen here before the system ended the app. */
+    uploadLostPhotos: async (show: () => void) => {
       const isAwaited = !!(await awaitedIn(place));
       onPicking?.(false);
       if (!isAwaited) return;

@@ -1,11 +1,11 @@
 import { untilConnected } from '@/platform/reachability';
 
-/** Milliseconds before each further try. */
+/** Milliseconds before each retry. */
 export const PAUSES = [1000, 4000, 16_000];
 
 /**
- * For a picture, or its size, that got lost on the way after so many earlier tries: settles when it may be asked for
- * again, with false if it has been asked for often enough.
+ * For a picture, or its size, that failed to load after so many earlier retries. Resolves to true when it is time for
+ * the next one, or to false if there were enough.
  */
 export async function waitForRetry(earlierTries: number) {
   const pause = PAUSES[earlierTries];

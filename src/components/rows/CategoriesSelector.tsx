@@ -6,12 +6,12 @@ import { Subtitle1 } from '../text/Typography';
 import { CategoriesListItem } from './CategoriesListItem';
 
 type CategoryNode = NonNullable<NonNullable<GetCategoryTreeQuery['categoryTree']>['categories']>[number];
-/** Children come without their own. */
+/** Without its children, which the query loads for top-level nodes only. */
 export type CategoryChoice = Omit<CategoryNode, 'categories'>;
 
 type Props = {
   categories: CategoryNode[];
-  /** Each node is a heading over its children. */
+  /** Shows each node as a heading above its children. */
   isGroups?: boolean;
   onPress: (node: CategoryChoice) => void;
 };

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Phones cancel the press that becomes a drag, and an open row takes none. */
+/** Nothing to do on phones: a drag cancels the press, and an open row can't be pressed. */
 export const DragShield = ({ children }: { isUp: boolean; children: ReactNode }) => children;

@@ -3,8 +3,8 @@ import { type CSSProperties, type MouseEvent, type ReactNode, useEffect, useRef 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
 
 /**
- * A browser takes the end of a mouse's drag for a press on the row, and also the press that closes an open one: none
- * goes through that began, or went on, while the shield was up. A key's press is no drag.
+ * Browsers fire a click at the end of a mouse's drag, and when a press closes an open row. Clicks are stopped if the
+ * shield was up at any time since the mouse was pressed. Clicks by a key pass.
  */
 export function DragShield({ isUp, children }: { isUp: boolean; children: ReactNode }) {
   const hasBeenUp = useRef(false);

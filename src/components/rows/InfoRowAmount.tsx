@@ -5,7 +5,7 @@ type InfoRowAmountProps = {
   title: string;
   amount: string;
   mt?: number;
-  /** Follows what is chosen above it: whoever hears the app is told. */
+  /** For an amount that changes with the selection above it: screen readers announce it. */
   isCounted?: boolean;
 };
 

@@ -12,7 +12,7 @@ type NotificationCardProps = {
   mt?: number;
   mb?: number;
   testID?: string;
-  /** "alert" where it appears after something that has just failed. */
+  /** "alert" if it appears after a failure. */
   role?: 'alert';
 };
 

@@ -12,7 +12,7 @@ type Props = {
   iconName?: IconName;
   /** A small mark over the icon. */
   badge?: ReactNode;
-  /** At the right end, as part of the row's name. */
+  /** Shown at the right end. Screen readers say it with the title. */
   value?: ReactNode;
   rightArrow?: boolean;
   handlePress?: () => void;

@@ -18,18 +18,18 @@ type SwipeButton = {
   };
   styleIcon?: { iconName?: IconName; iconColor?: string; iconSize?: number };
   loading?: boolean;
-  /** What a screen reader says of a glyph other than the bin. */
+  /** For screen readers. Needed for all icons but the bin. */
   accessibilityLabel?: string;
   testID?: string;
 };
 
 type SwipeableRightProps = { buttons: SwipeButton[]; itemId: string };
 
-// lists ask for the dark theme's red whatever the theme is
+// lists pass the dark theme's red in both themes
 const THEME_RED = 'rgba(255, 99, 76, 1)';
 const LIGHT_SHADOW = '2px 6px 2px rgba(0, 0, 0, 0.04)';
 
-/** What a list row uncovers when it is swiped to the left. */
+/** The buttons that a list row uncovers when it is swiped to the left. */
 export function SwipeableRight({ buttons, itemId }: SwipeableRightProps) {
   return (
     <Panel>

@@ -4,7 +4,7 @@ import { actionLabel } from '@/i18n/actionLabel';
 import { SwipeableRight } from './SwipeableRight';
 
 type Props = {
-  /** What goes: a screen reader comes by the buttons of all rows, and before the rows themselves. */
+  /** The row's name, for screen readers: they come to the button without having read the row. */
   name?: string | null;
   onPress: () => void;
   height: string;
@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** The one button of a swiped row that can only be taken away. */
+/** For swiped rows whose only action is to delete them. */
 export function SwipedDelete({ name, height, width, ...button }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

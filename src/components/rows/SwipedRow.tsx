@@ -9,24 +9,27 @@ import { DragShield } from './DragShield';
 
 type OpenRow = { close: () => void };
 
-/** The one row of a list that is swiped open, or the last one that was. */
+/** The list's open row, or the one that was open last. */
 export type OpenRowRef = RefObject<OpenRow>;
 
-/** One for each list, whose rows all take it. */
+/** Call it in each list, and pass the ref to all of its rows. */
 export const useOpenRow = (): OpenRowRef => useRef<OpenRow>({ close: () => {} });
 
 type Props = {
-  /** What the row is about. A list that uses its cells again hands this one on to another, which begins closed. */
+  /** Identifies the row's content. If a list reuses the cell for another row, it is closed. */
   rowId?: string | number;
   openRow: OpenRowRef;
-  /** What a swipe to the left uncovers: `SwipeableRight`. */
+  /** The buttons that a swipe to the left uncovers: a `SwipeableRight`. */
   actions: ReactNode;
-  /** Nothing to uncover now; an open row closes. */
+  /** Closes the row and disables the swipe. */
   isOff?: boolean;
   children: ReactNode | ((isOpen: boolean) => ReactNode);
 };
 
-/** A keyboard that comes to the actions uncovers them; for a phone's screen reader they stand beside the row. */
+/**
+ * A row with actions behind it, which a swipe uncovers. The keyboard's focus on an action uncovers them too. For
+ * phones' screen readers they are always visible beside the row.
+ */
 export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: Props) {
   const swipeable = useRef<SwipeableMethods>(null);
   const ownRow = useRef<OpenRow>({ close: () => swipeable.current?.close() });
@@ -38,7 +41,8 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
   const isRead = useScreenReader();
   const [shown, setShown] = useState({ rowId, opened: 0 });
   if (shown.rowId !== rowId) {
-    // a new start costs much: only an open row needs one
+    // `opened` is the key by which the swipeable is mounted again, already closed. That is slow, so only if it was
+    // open.
     setShown({ rowId, opened: shown.opened + (isActive ? 1 : 0) });
     setIsOpen(false);
     setIsDragged(false);
@@ -70,14 +74,14 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
       </Row>
     );
 
-  const uncover = (focus: object) => {
+  const openByFocus = (focus: object) => {
     clearTimeout(covering.current);
     if (isOpen || !isKeyboardFocus(focus)) return;
     isOpenByFocus.current = true;
     swipeable.current?.openRight();
   };
-  const cover = () => {
-    // the focus may only go on to the next action
+  const closeAfterFocus = () => {
+    // later, since the focus may only move to the next action
     covering.current = setTimeout(() => {
       if (isOpenByFocus.current) swipeable.current?.close();
       isOpenByFocus.current = false;
@@ -85,7 +89,7 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
   };
 
   return (
-    // a drag that is broken off is told to nobody
+    // a cancelled drag fires no event, so the next touch resets the state
     <NoPageSwipe isOff={isOff} onTouch={() => setIsDragged(false)}>
       <ReanimatedSwipeable
         key={shown.opened}
@@ -95,7 +99,7 @@ export function SwipedRow({ rowId, openRow, actions, isOff = false, children }: 
         overshootRight={false}
         renderRightActions={() =>
           !isOff && (
-            <Row ref={readAfterRow} onFocus={uncover} onBlur={cover}>
+            <Row ref={readAfterRow} onFocus={openByFocus} onBlur={closeAfterFocus}>
               {actions}
             </Row>
           )

@@ -2,8 +2,8 @@ import styled from 'styled-components/native';
 
 export const COLUMN_WIDTH = 480;
 
-/** For the content of what scrolls. */
+/** For the content container of a scroll view. */
 export const columnStyle = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
 
-/** What is filled in or paid: on a tablet its lines would fall apart over the whole width. */
+/** Limits the width of forms and payments, which are hard to read across a whole tablet. */
 export const Column = styled.View(columnStyle);

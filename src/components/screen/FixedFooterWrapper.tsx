@@ -5,11 +5,11 @@ import { Column } from './Column';
 
 type Props = PropsWithChildren<{
   minHeight?: number;
-  /** What scrolls under it needs as much room at its end. */
+  /** Reports the footer's height: leave as much space at the end of the scrolled content. */
   onHeight?: (height: number) => void;
 }>;
 
-/** The block at the bottom of paying screens: totals and the button. */
+/** The footer of payment screens, with the total and the button. */
 export function FixedFooterWrapper({ minHeight, onHeight, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { boxShadow } = useTheme();

@@ -16,7 +16,7 @@ const ownAction = jest.fn();
 
 const pressBack = () => act(() => fireEvent.click(screen.getAllByTestId('header.back_button').at(-1)!));
 
-it('goes back, or home where nothing lies behind, unless the screen has its own way', () => {
+it('goes back, or home if there is no previous screen, unless the screen has its own action', () => {
   render(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="First">{() => <Header pageTitle="First" />}</Stack.Screen>

@@ -14,14 +14,14 @@ import { ScreenName } from './ScreenName';
 type Props = {
   /** A translation key, or the app's own text. */
   pageTitle?: string;
-  /** Where no title is shown: what whoever hears the screen knows it by. */
+  /** The screen's name for screen readers, if the header shows no title. */
   name?: string;
-  /** In place of `pageTitle` for what somebody calls themselves: it may be a translation key as well. */
+  /** Instead of `pageTitle` for a user's name. It isn't translated: a name may equal a translation key. */
   personName?: string;
   onTitlePress?: () => void;
   withBack?: boolean;
   backBtnCustomAction?: () => void;
-  /** Laid over the content, without a background. */
+  /** Over the content, without a background. */
   transparent?: boolean;
   rightComponent?: ReactNode;
   searchComponent?: ReactNode;
@@ -40,7 +40,7 @@ function Title({ title, onTitlePress }: { title: string; onTitlePress?: () => vo
     </TitleText>
   );
 
-  // in something that can't be pressed just now the heading would be called unavailable
+  // without an action the title isn't in a `Pressable`: screen readers would call it disabled
   return onTitlePress ? (
     <TitleArea as={Pressable} onPress={onTitlePress}>
       {text}
@@ -132,7 +132,7 @@ const Bar = styled.View<{ $transparent: boolean; $fixed: boolean }>`
         `}
 `;
 
-// What a screen puts at the right end stands beside the title's own area, so that the title stays centred.
+// The title's area is positioned absolutely, so that it stays centred whatever is at the right end.
 const TitleRow = styled.View`
   height: ${ROW_HEIGHT}px;
   flex-direction: row;

@@ -16,8 +16,8 @@ function Page({ pictureHeight }: { pictureHeight?: number }) {
 it.each([
   ['over the picture', 300, [250, 200], 'none'],
   ['over the text below the picture', 300, [900, 800], 'flex'],
-  ['without a picture, where it brings its own', undefined, [900, 800], 'none'],
-])('has a background only where text would show through: %s', async (_place, pictureHeight, way, display) => {
+  ['on a page without a picture, whose header has its own', undefined, [900, 800], 'none'],
+])('has a background only over text: %s', async (_place, pictureHeight, way, display) => {
   render(<Page pictureHeight={pictureHeight} />);
   for (const y of way) act(() => scrollTo(y));
   const background = screen.getByText('header').firstElementChild as HTMLElement;

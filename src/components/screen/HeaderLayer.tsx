@@ -5,7 +5,7 @@ import { HEADER_HEIGHT, type useHidingHeader } from '@/hooks/useHidingHeader';
 
 type Props = ReturnType<typeof useHidingHeader>['header'] & { children: ReactNode };
 
-/** Lies over the top of a page; `useHidingHeader` moves it. */
+/** A header over the top of a page. Pass the props from `useHidingHeader`, which hides it on scroll. */
 export function HeaderLayer({ style, backgroundStyle, onFocus, children }: Props) {
   const { shadow } = useTheme();
 

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** For pages and spinners, which fill what they are given, on what scrolls and so gives nothing. */
+/** Gives a height to pages and spinners inside of a scroll view: they fill their parent, which has none there. */
 export const PageArea = styled.View`
   height: 300px;
 `;

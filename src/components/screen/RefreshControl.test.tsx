@@ -3,10 +3,10 @@ import { render } from '@/testing/render';
 import { RefreshControl } from './RefreshControl';
 
 it.each([
-  ['presses a row where it rests', [], 1],
-  ['opens nothing where it was dragged to', [{ clientX: 100, clientY: 20 }], 0],
+  ['presses a row without a drag', [], 1],
+  ['presses nothing after a drag', [{ clientX: 100, clientY: 20 }], 0],
   [
-    'opens nothing where it has come back to',
+    'presses nothing after a drag back to its start',
     [
       { clientX: 200, clientY: 100 },
       { clientX: 100, clientY: 100 },

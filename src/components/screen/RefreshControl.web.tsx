@@ -9,8 +9,8 @@ type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' 
 };
 
 const PULL_TO_REFRESH = 70;
-/** So many pixels a hand may tremble. */
-const STILL = 8;
+/** Pixels that the mouse may move during a press. */
+const MAX_PRESS_MOVE = 8;
 
 const box: CSSProperties = {
   position: 'relative',
@@ -20,7 +20,7 @@ const box: CSSProperties = {
   minHeight: 0,
 };
 
-// keeps the spinner apart from the page under it
+// the spinner's background
 const disc: CSSProperties = {
   width: 36,
   height: 36,
@@ -32,17 +32,17 @@ const disc: CSSProperties = {
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
 };
 
-/** However far the mouse has gone, and be it back, a browser takes its release for a press on the row under it. */
-const forgetPress = () => {
+/** Browsers fire a click after a drag if the mouse is released on the same row: this stops it. */
+const ignoreNextClick = () => {
   const stop = (event: Event) => event.stopPropagation();
   window.addEventListener('click', stop, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', stop, { capture: true }));
 };
 
-/** An inverted list is turned upside down: it is pulled the other way, and at its other end. */
+/** An inverted list is flipped by a transform: it is pulled up, at its lower end. */
 const isInverted = (list: Element | null) => !!list && getComputedStyle(list).transform.includes('-1');
 
-/** The web renderer's own one never refreshes. A scroll view wraps itself into this one. */
+/** The web renderer's own `RefreshControl` does nothing. Scroll views render themselves as children of this one. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = true, children }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -96,7 +96,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
       'mousemove',
       ({ buttons, clientX, clientY }) => {
         if (buttons !== 1) return;
-        isDragged ||= !!pressedAt && Math.hypot(clientX - pressedAt.x, clientY - pressedAt.y) > STILL;
+        isDragged ||=
+          !!pressedAt && Math.hypot(clientX - pressedAt.x, clientY - pressedAt.y) > MAX_PRESS_MOVE;
         move(clientY);
       },
       options,
@@ -104,7 +105,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, enabled = tru
     window.addEventListener(
       'mouseup',
       () => {
-        if (pressedAt && isDragged) forgetPress();
+        if (pressedAt && isDragged) ignoreNextClick();
         pressedAt = undefined;
         end();
       },

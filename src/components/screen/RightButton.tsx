@@ -7,11 +7,11 @@ type Props = {
   action: () => void;
   icon: IconName;
   testID?: string;
-  /** What the glyph means, for a screen reader. */
+  /** The icon's meaning, for screen readers. */
   'aria-label': string;
 };
 
-/** The glyph at the right end of a `Header`: its `rightComponent`. */
+/** An icon button for the `rightComponent` of a `Header`. */
 export function RightButton({ action, icon, ...button }: Props) {
   const { colors } = useTheme();
 
@@ -22,7 +22,7 @@ export function RightButton({ action, icon, ...button }: Props) {
   );
 }
 
-/** Lies over the end of the header's title row. */
+/** The pressable area at the right end of the header's title row. */
 export const RightArea = styled(Pressable)`
   position: absolute;
   right: 18px;

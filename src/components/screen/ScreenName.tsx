@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
 import { VisuallyHidden } from '../text/VisuallyHidden';
 
-/** The heading of a screen that shows none; it stands before all else there. */
+/** A hidden heading for screen readers, on screens without a visible one. Render it first. */
 export const ScreenName = styled(VisuallyHidden).attrs({ role: 'heading' })``;

@@ -7,15 +7,15 @@ import { REACH, recentPress } from '@/platform/pressHistory';
 import { DOUBLE_PRESS_MS, SERIES_MS } from '@/platform/pressTime';
 
 type Props = PropsWithChildren<{
-  /** Whoever comes back goes on at once, as from one advert of a list to the next. */
+  /** Without a guard after the return to this screen, such as to a list from one of its adverts. */
   isReadyOnReturn?: boolean;
-  /** Something here takes money: however late it comes up under a finger, it waits until the finger has stopped. */
+  /** For screens with payments: the guard is longer, and is there however late the screen opens after the press. */
   isPaid?: boolean;
 }>;
 
 /**
- * For a screen that a press brings to the front with something else under the same finger: the second half of a double
- * press would choose an option that nobody has seen. Elsewhere the screen takes presses at once.
+ * For screens whose content acts at once: the second press of a double press would choose an option before the user has
+ * seen it. Presses are ignored for a moment, but only around the place of the press that opened the screen.
  */
 export function ScreenPressGuard({ isReadyOnReturn = false, isPaid = false, children }: Props) {
   const isFocused = useIsFocused();
@@ -24,11 +24,11 @@ export function ScreenPressGuard({ isReadyOnReturn = false, isPaid = false, chil
     isPaid ? SERIES_MS : DOUBLE_PRESS_MS,
   );
   const content = useRef<View>(null);
-  // everywhere until the screen knows where it stands, each time
+  // covers the whole screen until the position is measured
   const [place, setPlace] = useState<ViewStyle | undefined>(StyleSheet.absoluteFill);
 
   useLayoutEffect(() => {
-    // a covered screen is guarded until it comes back by another press
+    // a covered screen stays fully guarded until it is shown again
     if (!isUp || !isFocused) {
       setPlace(StyleSheet.absoluteFill);
       return;
@@ -52,7 +52,7 @@ export function ScreenPressGuard({ isReadyOnReturn = false, isPaid = false, chil
   return (
     <Content ref={content}>
       {children}
-      {/* in the browser a navigator inside would let presses through to its screens, whatever stands round it */}
+      {/* a sibling, not a parent: in browsers the screens of a nested navigator get presses whatever their parents say */}
       {isUp && place && <View testID="press-guard" {...shield} style={place} />}
     </Content>
   );

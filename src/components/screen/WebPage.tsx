@@ -15,7 +15,9 @@ type Props = Omit<WebViewProps, 'renderFailure' | 'title' | 'onUnauthorized'> & 
   title?: string;
 };
 
-/** A web page that fills its place. One that didn't load can be tried again, and one that wants a sign-in checks it. */
+/**
+ * A web page that fills its parent. If it fails to load, the user can retry. If it answers 401, the sign-in is checked.
+ */
 export function WebPage({ title = '', ...props }: Props) {
   const { t } = useTranslation();
   const [isRefused, setIsRefused] = useState(false);

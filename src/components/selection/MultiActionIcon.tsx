@@ -6,7 +6,7 @@ import { Body2 } from '../text/Typography';
 
 type Props = { open: boolean; onPress: () => void };
 
-/** At the right end of a list's header: lets several rows be chosen, and ends it. */
+/** The button in a list's header that starts and ends the selection of several rows. */
 export function MultiActionIcon({ open, onPress }: Props) {
   const { t } = useTranslation();
 

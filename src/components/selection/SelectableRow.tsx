@@ -4,17 +4,17 @@ import { CheckMark } from '../buttons/RadioButton';
 import { Pressable } from '../Pressable';
 
 type Props = {
-  /** Whether rows are being chosen; without it there is nothing to tick. */
+  /** Shows the checkbox. */
   isSelecting: boolean;
   isSelected: boolean;
   onToggle: () => void;
-  /** What the row is about, for a screen reader. */
+  /** The row's name, for screen readers. */
   label?: string;
   testID?: string;
   children: ReactNode;
 };
 
-/** A row of a list from which several can be chosen: the strip before it ticks it. */
+/** A list row with a checkbox before it while several rows can be selected. */
 export const SelectableRow = ({ isSelecting, isSelected, onToggle, label, testID, children }: Props) => (
   <Row>
     {isSelecting && (

@@ -4,15 +4,15 @@ import { Pressable } from '../Pressable';
 import { Body2 } from '../text/Typography';
 
 type Props = {
-  /** How many are chosen, of how many. */
+  /** The number of selected rows, and of all. */
   counter: string;
   /** `SelectionAction`s. */
   children?: ReactNode;
 };
 
 /**
- * Actions for the selected rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. Render it
- * before the list, or the Tab key reaches it only after all rows.
+ * Actions for the selected rows, at the lower edge of their list: leave `SELECTION_BAR_HEIGHT` below the rows. Render
+ * it before the list, or the Tab key reaches it only after all rows.
  */
 export const SelectionBar = ({ counter, children }: Props) => (
   <Bar style={{ boxShadow: SHADOW }}>

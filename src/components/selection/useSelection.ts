@@ -5,7 +5,7 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 const toggled = <Id>(ids: Id[], id: Id) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
-/** The rows that somebody has chosen from a list, in that order, while `mode` is on: it ends with the mode. */
+/** The selected rows of a list, in the order of their selection. `mode` is true while rows can be selected. */
 export function useSelection<Id>(mode: ReactiveVar<boolean>) {
   const isSelecting = useReactiveVar(mode);
   const [ids, setIds] = useState<Id[]>([]);
@@ -18,7 +18,7 @@ export function useSelection<Id>(mode: ReactiveVar<boolean>) {
   const end = useCallback(() => {
     mode(false);
   }, [mode]);
-  /** A long press starts with its row chosen; once rows are being chosen it ends that. */
+  /** For a long press: starts the selection with this row, or ends it. */
   const startOrEnd = useCallback(
     (id: Id) => {
       if (!mode()) setIds([id]);
@@ -27,7 +27,7 @@ export function useSelection<Id>(mode: ReactiveVar<boolean>) {
     [mode],
   );
 
-  /** What is gone can't be chosen; a choice of nothing else ends. */
+  /** Deselects deleted rows. Ends the selection if no row is left in it. */
   const drop = useEffectEvent((gone: readonly Id[]) => {
     const left = ids.filter((id) => !gone.includes(id));
     setIds(left);

@@ -13,7 +13,7 @@ import { useSheetProps } from './useSheetProps';
 export { BOTTOM_SHEET_ANIMATION_DURATION } from './useSheetProps';
 
 type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> & {
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   name?: string;
   /** For content that may be higher than the screen. */
   isScrollable?: boolean;
@@ -21,13 +21,16 @@ type Props = Omit<BottomSheetProps, 'children' | 'ref' | 'accessibilityLabel'> &
   ref?: Ref<BottomSheet>;
 };
 
-// the first press on a button does more than to close the keyboard
+// a press on a button works at once, also while the keyboard is open
 const scrolling = { keyboardShouldPersistTaps: 'handled' } as const;
 
-/** What every content leaves free at its end. */
+/** The space that all contents leave at their end. */
 const FOOT = 24;
 
-/** A sheet inside its screen, as high as its content. */
+/**
+ * Take it for a sheet that is part of its screen and as high as its content. Put the content behind it into a
+ * `ContentBehindSheets`. Other windows: `CustomModal`, `ModalSheet`.
+ */
 export default function CustomBottomSheet({
   name,
   isScrollable,
@@ -57,7 +60,7 @@ export default function CustomBottomSheet({
       <Body {...(isScrollable && scrolling)}>
         <SheetWindow isOpen={isOpen} name={name} isFilling={false}>
           <Column>{children}</Column>
-          {/* Android's own buttons lie over the screen's end */}
+          {/* keeps Android's navigation buttons free */}
           <View style={{ height: Math.max(0, bottom - FOOT) }} />
         </SheetWindow>
       </Body>

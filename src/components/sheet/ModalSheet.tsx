@@ -6,19 +6,19 @@ import { SheetWindow } from './SheetWindow';
 import { useSheetProps } from './useSheetProps';
 
 type Props = Omit<BottomSheetModalProps, 'children' | 'ref' | 'name' | 'accessibilityLabel'> & {
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   name: string;
-  /** Gets a phone's screen reader back when the sheet closes. */
+  /** The element that gets the screen reader's focus when the sheet has closed. */
   opener?: SheetFocusProps['opener'];
-  /** When false, the screen behind stays in use. */
+  /** With `false` the screen behind the sheet can still be used. */
   isBlocking?: boolean;
-  /** Exists while the sheet is open. Lists in it have to be the sheet library's own, to be told from its drags. */
+  /** Mounted while the sheet is open. Take lists from the sheet library: drags on others would move the sheet. */
   children: ReactNode;
   /** Opens it by `present()` and closes it by `dismiss()`. */
   ref: Ref<BottomSheetModal>;
 };
 
-/** Goes round a screen's content; its sheets lie over all of it, wherever they stand in it. */
+/** Wrap it around a screen's content: its `ModalSheet`s then cover all of it, wherever they are rendered. */
 export const ModalSheetHost = ({ children }: { children: ReactNode }) => (
   <SheetAreaProvider>
     <BottomSheetModalProvider>
@@ -27,7 +27,10 @@ export const ModalSheetHost = ({ children }: { children: ReactNode }) => (
   </SheetAreaProvider>
 );
 
-/** A sheet over the whole screen, as high as its `snapPoints` say. */
+/**
+ * Take it for a sheet over the whole screen that can be dragged to several heights (`snapPoints`). It needs a
+ * `ModalSheetHost`. Other windows: `CustomModal`, `CustomBottomSheet`.
+ */
 export function ModalSheet({ name, opener, isBlocking = true, children, ref, ...props }: Props) {
   const sheetProps = useSheetProps();
 

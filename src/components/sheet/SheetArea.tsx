@@ -5,15 +5,15 @@ type Area = { isCovered: boolean; setIsCovered: (isCovered: boolean) => void };
 
 const SheetArea = createContext<Area | undefined>(undefined);
 
-/** Wraps a screen's sheets together with the content behind them, which goes into a `ContentBehindSheets`. */
+/** Wrap it around a screen's sheets and the `ContentBehindSheets`. */
 export function SheetAreaProvider({ children }: { children: ReactNode }) {
   const [isCovered, setIsCovered] = useState(false);
   return <SheetArea value={{ isCovered, setIsCovered }}>{children}</SheetArea>;
 }
 
 /**
- * Hides the content behind an open sheet from phones' screen readers, which ignore `aria-modal`. Browsers respect that, and
- * ignore the properties used here.
+ * Hides the content behind an open sheet from phones' screen readers, which ignore `aria-modal`. Browsers respect that,
+ * and ignore the properties used here.
  */
 export function ContentBehindSheets({ children }: { children: ReactNode }) {
   const isCovered = !!useContext(SheetArea)?.isCovered;

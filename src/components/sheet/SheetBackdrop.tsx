@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useTheme } from 'styled-components/native';
 import { IS_IOS } from '@/config/device';
 
-/** Headers lie above what scrolls under them, and below what comes after them on the same height. */
+/** Headers have a `zIndex` of 1 too: the backdrop is rendered later, and so covers them. */
 const aboveHeader = { zIndex: 1 };
 
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
@@ -19,7 +19,7 @@ export function SheetBackdrop(props: BottomSheetBackdropProps) {
       enableTouchThrough
       pressBehavior="close"
       accessibilityLabel={t('close')}
-      // without one the sheet speaks English
+      // otherwise the library adds an English hint
       accessibilityHint={t('close')}
       style={[
         props.style,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 const rounded = { borderRadius: 15 };
 
-/** Only a colour: the sheet library's own one introduces itself to screen readers, in English. */
+/** Replaces the sheet library's background, which has an English label for screen readers. */
 export const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[rounded, style]} />
 );

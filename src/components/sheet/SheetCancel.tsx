@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { notePress } from '@/platform/pressHistory';
 import { Body2 } from '../text/Typography';
 
-/** Closes the sheet in which it stands; `mb` is the space below it. */
+/** Closes its sheet. `mb` is the space below it. */
 export function SheetCancel({ mb = 16 }: { mb?: number }) {
   const { t } = useTranslation();
   const { close } = useBottomSheet();

@@ -1,2 +1,2 @@
-/** In a sheet, which makes room for the keyboard of this input. */
+/** For text fields in a sheet: the sheet moves above their keyboard. */
 export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';

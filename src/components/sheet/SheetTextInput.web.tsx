@@ -1,2 +1,2 @@
-/** The sheet library's own one fails in a browser when it loses the focus; a page ends above the keyboard anyway. */
+/** In browsers the sheet library's input throws on blur, and isn't needed: the page ends above the keyboard. */
 export { TextInput as SheetTextInput } from 'react-native';

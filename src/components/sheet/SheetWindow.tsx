@@ -10,7 +10,7 @@ import { SheetFocus, type SheetFocusProps } from './SheetFocus';
 
 type Props = {
   isOpen: boolean;
-  /** What lies behind can't be used meanwhile. */
+  /** The content behind the sheet can't be used. */
   isBlocking?: boolean;
   name?: string;
   opener?: SheetFocusProps['opener'];
@@ -18,11 +18,11 @@ type Props = {
   children: ReactNode;
 };
 
-/** Makes a sheet's content a window for the keyboard, the back button and screen readers. */
+/** Makes the keyboard, the back button and screen readers treat a sheet as a window. */
 export function SheetWindow({ isOpen, isBlocking = true, name, opener, isFilling, children }: Props) {
   const window = useRef<View>(null);
   const { close } = useBottomSheet();
-  // what was opened from the sheet covers it, and has the back button for itself
+  // a screen that was opened from the sheet handles the back button itself
   const isWindow = useIsFocused() && isOpen;
   useShieldOnClose(isOpen);
   useModalWindow({ window, isOpen: isWindow, isBlocking, close });

@@ -4,13 +4,13 @@ import { useTheme } from 'styled-components/native';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 
-/** Milliseconds. What acts after a sheet closes it first and then waits this long. */
+/** Milliseconds. To act after a sheet has closed, close it and wait this long. */
 export const BOTTOM_SHEET_ANIMATION_DURATION = 120;
 
-/** Android draws what casts a shadow, as headers do, above all that lies lower, whatever its order. */
+/** Headers have a shadow, and Android shows views with a higher `elevation` on top, whatever their order. */
 const aboveHeader = { zIndex: 1, elevation: 4 };
 
-/** What all sheets of the app share. */
+/** Props that all sheets of the app share. */
 export function useSheetProps() {
   const { colors } = useTheme();
   const animationConfigs = useBottomSheetTimingConfigs({
@@ -20,9 +20,9 @@ export function useSheetProps() {
 
   return {
     enablePanDownToClose: true,
-    // as one accessible element the sheet would hide its content from screen readers
+    // otherwise screen readers treat the sheet as one element, and can't reach its content
     accessible: false,
-    // the window in it has a name; the sheet's own would be English
+    // the `SheetWindow` inside has the label; the library's own one is English
     accessibilityLabel: null,
     accessibilityRole: null,
     containerStyle: aboveHeader,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-/** 30 rounds of fading to 0.4 and back; the placeholder then stands still. */
+/** Fades to 0.4 and back, 30 times. */
 const fading = {
   animationName: { '0%': { opacity: 1 }, '50%': { opacity: 0.4 }, '100%': { opacity: 1 } },
   animationDuration: 1800,

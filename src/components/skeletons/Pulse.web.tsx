@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-// the browser plays it by itself, so that the start goes without the animations' library
+// a CSS animation, so that the start script doesn't need the animation library
 const { fading } = StyleSheet.create({
   fading: {
     animationKeyframes: [{ '0%': { opacity: 1 }, '50%': { opacity: 0.4 }, '100%': { opacity: 1 } }],

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Bar } from './Bar';
 import { Pulse } from './Pulse';
 
-/** The first position holds the narrow tile of all categories as well. */
+/** The first position also has the narrow tile "all categories". */
 export function SkeletonCategoriesHorizontal({ position }: { position: number }) {
   return (
     <Pulse style={{ flexDirection: 'row' }}>

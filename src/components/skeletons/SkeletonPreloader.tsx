@@ -17,15 +17,15 @@ const repeat = (count: number, draw: (position: number) => ReactElement) =>
   Array.from({ length: count }, (_, position) => draw(position));
 
 /** More than a phone shows at once. */
-const IN_SIGHT = 6;
+const MAX_VISIBLE = 6;
 
-/** The lower ones are drawn when there is time for them: often the contents are there before. */
+/** Renders the skeletons below the fold with lower priority: often the content is loaded before. */
 export const SkeletonPreloader = memo(function SkeletonPreloader({
   type,
   orientation = 'horizontal',
   count: wanted = 10,
 }: SkeletonPreloaderProps) {
-  const count = useDeferredValue(wanted, Math.min(wanted, IN_SIGHT));
+  const count = useDeferredValue(wanted, Math.min(wanted, MAX_VISIBLE));
 
   switch (type) {
     case 'blog':

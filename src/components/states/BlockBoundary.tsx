@@ -3,7 +3,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { FailedBlock } from './FailedBlock';
 import { useRetryWithNewData } from './useRetryWithNewData';
 
-/** Round each block of a page, so that the others stay when it fails. */
+/** Wrap it around each block of a page: if one throws while rendering, the others stay. */
 export const BlockBoundary = ({ place, children }: { place: string; children: ReactNode }) => (
   <ErrorBoundary place={place} Failure={BlockFailure}>
     {children}

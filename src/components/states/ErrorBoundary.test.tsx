@@ -17,14 +17,14 @@ const page = (content: ReactNode) => (
   </>
 );
 
-/** A number where the server has always sent a text. */
+/** A number instead of the expected text. */
 const odd = 250 as unknown as string;
 const Price = ({ value }: { value: string }) => value.trim();
 
-// React itself writes every caught failure to the console
+// React logs every caught error
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
-it('lets a failed part leave its place, reports it once, and gives the next subject its chance', () => {
+it('removes a part that throws, reports it once, and renders the next subject', () => {
   const card = (value: string) =>
     page(
       <ErrorBoundary place="card" subject={value}>
@@ -47,7 +47,7 @@ const FAVOURITES = gql`query Favourites { favorites { favorites { id } } }`;
 const PriceBlock = () => <Price value={useQuery(PRICE).data?.price ?? ''} />;
 const Favourites = () => useQuery(FAVOURITES).data?.favorites.favorites.length ?? null;
 
-it('draws a failed block again without the answer that broke it, and leaves the lists of other screens', async () => {
+it('refetches the answer that broke a block, but not the lists of other screens', async () => {
   const prices = [odd, '250 €'];
   const asked: string[] = [];
   const link = new ApolloLink(({ operationName }) => {

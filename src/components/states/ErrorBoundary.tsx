@@ -2,18 +2,20 @@ import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'r
 import { captureException } from '@/platform/errorReporter';
 
 type Props = {
-  /** Where it happened, for the report. */
+  /** The name of the place, for the error report. */
   place: string;
-  /** What the children draw: another one gets another chance, as in the reused rows of a list. */
+  /**
+   * The data that the children show. When it changes, they are rendered again: list cells are reused for other rows.
+   */
   subject?: unknown;
-  /** Stands in for the children; without it they just leave their place. */
+  /** Shown instead of the children. Without it nothing is shown. */
   Failure?: ComponentType<{ retry: () => void }>;
   children: ReactNode;
 };
 
 type State = { hasFailed: boolean; subject: unknown };
 
-/** Keeps the failure of one part from taking the whole app off the screen. */
+/** If its children throw while rendering, the rest of the app stays. */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasFailed: false, subject: this.props.subject };
 

@@ -7,13 +7,13 @@ it.each([
   ['Network request failed', () => [i18n.t('no_network'), i18n.t('network_failed')]],
   ['network request failed', () => [i18n.t('error'), `${i18n.t('error_happened')}network request failed`]],
   ['No such advert', () => [i18n.t('error'), `${i18n.t('error_happened')}No such advert`]],
-])('words the failure "%s"', (message, texts) => {
+])('shows texts for the failure "%s"', (message, texts) => {
   const { container } = render(<ErrorPage error={{ message }} />);
   expect(container.textContent).toContain(texts().join(''));
   expect(screen.queryByTestId('error-page-repeat-button')).toBeNull();
 });
 
-it('shows that it is trying again until the answer is there, and says when that was in vain', async () => {
+it('shows a spinner during a retry, and announces when it has failed again', async () => {
   let fail = () => {};
   const refetch = () => new Promise((_, reject) => (fail = () => reject(new Error())));
   render(<ErrorPage refetch={refetch} />);

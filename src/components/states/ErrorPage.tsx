@@ -13,15 +13,15 @@ import { UniqTestIdEnum } from '../testIds';
 import { Body1, Subtitle2 } from '../text/Typography';
 
 type Props = {
-  /** Left out when it would tell people nothing. */
+  /** Leave it out if it says nothing to the user. */
   error?: { message: string; networkError?: object | null };
   refetch?: () => Promise<unknown>;
   mt?: number;
   loading?: boolean;
 };
 
-/** Milliseconds in which a repeat that has helped takes the page away. */
-const TIME_TO_LEAVE = 300;
+/** Milliseconds. After a successful retry this page is unmounted by then. */
+const TIME_TO_UNMOUNT = 300;
 
 export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const { t } = useTranslation();
@@ -36,16 +36,16 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
   const repeat = async (by: 'button' | 'pull') => {
     if (!refetch) return;
     setRepeatedBy(by);
-    // the screen passes the new error on its own
+    // the screen passes the new error as a prop
     await refetch().catch(() => {});
     setRepeatedBy(undefined);
     setRepeats((ended) => ended + 1);
   };
 
-  // the same words in the same place say nothing to whoever only hears them
+  // screen readers don't announce an unchanged text, so a retry that failed again is announced here
   useEffect(() => {
     if (!repeats) return;
-    const timer = setTimeout(() => announce(title), TIME_TO_LEAVE);
+    const timer = setTimeout(() => announce(title), TIME_TO_UNMOUNT);
     return () => clearTimeout(timer);
   }, [repeats, title]);
 

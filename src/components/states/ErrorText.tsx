@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Body2 } from '../text/Typography';
 
-/** Under a form or beside its button: why it can't go on. */
+/** Why a form can't be sent, below it or beside its button. */
 export const ErrorText = styled(Body2).attrs({ role: 'alert' })`
   min-height: 30px;
   margin-top: 10px;

@@ -9,18 +9,18 @@ import NotificationCard from '../rows/NotificationCard';
 type Props = {
   error?: Error;
   retry: () => Promise<unknown>;
-  /** Beside it; what has margins of its own needs none. */
+  /** Horizontal margin: 0 if the parent has one. */
   margin?: number;
 };
 
-/** Stands in for a block of a page that hasn't worked, when the others have, and for what a window should hold. */
+/** Shown instead of a failed block of a page, or instead of a window's content. */
 export function FailedBlock({ error, retry, margin = 16 }: Props) {
   const { t } = useTranslation();
   const [isRetrying, setIsRetrying] = useState(false);
 
   const repeat = async () => {
     setIsRetrying(true);
-    // the block passes the new error on its own
+    // the block passes the new error as a prop
     await retry().catch(() => {});
     setIsRetrying(false);
   };

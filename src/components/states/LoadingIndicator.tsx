@@ -16,7 +16,7 @@ export const LoadingIndicator = memo(function LoadingIndicator({ color, size, st
   );
 });
 
-// where nothing gives it a height, in what scrolls, it takes its own
+// fills its parent, or has its own height if the parent has none, as in a scroll view
 const Fill = styled.View`
   flex: 1 1 auto;
   justify-content: center;

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client';
 import { refetchForRetry } from '@/api/client/refetchForRetry';
 
-/** Tries again with new answers: the cached ones would fail in the same way. */
+/**
+ * For a component that threw while rendering: refetches its data first, since the cached answers would break it again.
+ */
 export function useRetryWithNewData(retry: () => void) {
   const client = useApolloClient();
 
@@ -9,7 +11,7 @@ export function useRetryWithNewData(retry: () => void) {
     const answers = refetchForRetry(client).catch(() => {});
     retry();
     await answers;
-    // data that comes from outside the failed part is new only now
+    // data that the component gets as props is new only now
     retry();
   };
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { InertWhenOffscreen } from './InertWhenOffscreen';
 
-/** A page of tabs, which nobody can reach while another one is shown. */
+/** A page of tabs, which the keyboard can't reach while another page is shown. */
 function TabPage({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
 

@@ -26,21 +26,21 @@ export type TabScreen = {
   testID?: string;
   // biome-ignore lint/suspicious/noExplicitAny: every screen has route params of its own
   screen: ComponentType<any>;
-  /** What the tab is opened with, unless its opener says otherwise. */
+  /** Default route params. */
   params?: object;
 };
 
 type Props = {
-  /** In their order. */
+  /** From left to right. */
   tabs: readonly TabScreen[];
-  /** Stands above the pages: the screen's `Header` with `Tabs` in it, which take the same properties. */
+  /** Shown above the pages: the screen's `Header` with `Tabs` in it. It gets the props of `Tabs`. */
   TabBar: ComponentType<MaterialTopTabBarProps>;
-  /** Draws a page when it is first shown. */
+  /** Mounts each page when it is first shown. */
   lazy?: boolean;
   backBehavior?: ComponentProps<typeof Tab.Navigator>['backBehavior'];
 };
 
-/** A screen of tabs, each with a route of its own. A drag turns the pages, but where `NoPageSwipe` has it. */
+/** A screen of tabs, each with its own route. A horizontal drag turns the pages, except inside of a `NoPageSwipe`. */
 export function TabScreens({ tabs, TabBar, lazy, backBehavior }: Props) {
   const { colors } = useTheme();
   const [isSwipeLocked, setIsSwipeLocked] = useState(false);

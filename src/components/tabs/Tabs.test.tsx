@@ -35,13 +35,13 @@ it('opens a tab that is not open yet', () => {
   expect(free.navigate).toHaveBeenCalledWith('sellers');
 });
 
-it('stays where it is when a listener forbids to leave', () => {
+it('stays on its tab when a listener prevents the change', () => {
   const guarded = show(true);
   fireEvent.click(screen.getByTestId('sellers'));
   expect(guarded.navigate).not.toHaveBeenCalled();
 });
 
-it('shows counts only where there is something to count', () => {
+it('shows no count of 0', () => {
   show(false, { counter: { 'ads title': 0, 'searches title': 7 } });
   const texts = screen.getAllByRole('tab').map(({ textContent }) => textContent);
   expect(texts).toEqual(['ads title', 'searches title7', 'sellers title']);

@@ -29,7 +29,7 @@ type TabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigat
   CounterComponent?: ComponentType<PropsWithChildren<{ isFocused: boolean }>>;
 };
 
-/** A tab's share of the row; none when it follows the tab's content. */
+/** A tab's share of the row's width, or `undefined` if its content decides. */
 const tabWeight = (isFocused: boolean, tabs: number, switchable: boolean, autoWidth: boolean) => {
   if (switchable) return isFocused ? tabs : 1;
   return autoWidth ? undefined : 1;
@@ -102,7 +102,7 @@ export function Tabs({
               $isFocused={isFocused}
               $isWide={isWide}
               $width={width}
-              // equal tabs would cut the longer titles on a narrow phone
+              // on a narrow phone tabs of equal width would cut off the longer titles
               $weight={tabWeight(isFocused, state.routes.length, switchable, autoWidth || isSmall)}
             >
               {icon && (
@@ -168,7 +168,7 @@ const Tab = styled(Pressable)<{
   }}
 `;
 
-// lets the badge stand on the glyph's shoulder, as in menu rows
+// places the badge at the icon's upper right corner, as in menu rows
 const BadgeBox = styled.View`
   position: absolute;
   width: 36px;

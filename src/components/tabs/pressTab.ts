@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 
 type Navigation = MaterialTopTabBarProps['navigation'];
 
-/** Opens a tab of a navigator, unless it is open or somebody listening has prevented it. */
+/** Opens a tab of a navigator, unless it is already open or a listener has prevented it. */
 export function pressTab(
   navigation: Navigation,
   { key, name }: { key: string; name: string },

@@ -6,7 +6,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 
-/** Keeps the focused tab in sight: pages are also swiped, and may open at any tab. */
+/** Scrolls the tab bar to the open tab, which may have been opened by a swipe or a link. */
 export function useScrollToTab(focused: number) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<LayoutRectangle[]>([]);

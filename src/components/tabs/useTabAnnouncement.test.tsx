@@ -4,7 +4,7 @@ import { useTabAnnouncement } from './useTabAnnouncement';
 
 jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
-it('tells of a tab that a link has opened, and leaves a pressed one to tell of itself', () => {
+it('announces a tab that a link has opened, but not a pressed one', () => {
   const { result, rerender } = renderHook(({ place }) => useTabAnnouncement(place, `tab ${place}`), {
     initialProps: { place: 0 },
   });

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { announce } from '@/platform/announce';
 
-/** A pressed tab says that it is open now; one that a link or the way back has opened is announced here. */
+/**
+ * Announces a tab that a link or the back button has opened. Screen readers announce a pressed tab by themselves: call
+ * the returned function with its position.
+ */
 export function useTabAnnouncement(place: number, title: string) {
   const announced = useRef(place);
 

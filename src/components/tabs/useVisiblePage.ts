@@ -1,4 +1,4 @@
 import type { Animated } from 'react-native';
 
-/** Phones tell at once to which page a drag has led. */
+/** Phones report the new page at the end of a drag. */
 export const useVisiblePage = (_position: Animated.AnimatedInterpolation<number>, index: number) => index;

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 /**
- * The page that fills most of the screen. After a drag the browser's pager moves on for a second before it tells that
- * another page has the focus: its tab would be marked that late, and presses on the page lost.
+ * The page that fills most of the screen. After a drag the browser's pager reports the new page only a second later:
+ * until then its tab wouldn't be marked, and presses on the page would be lost.
  */
 export function useVisiblePage(position: Animated.AnimatedInterpolation<number>, index: number) {
   const [visible, setVisible] = useState(index);
@@ -11,7 +11,7 @@ export function useVisiblePage(position: Animated.AnimatedInterpolation<number>,
 
   useEffect(() => {
     setVisible(index);
-    // after a press on a tab its page still has to come
+    // after a press on a tab the pager still moves to its page
     let hasArrived = Math.round(place.current) === index;
     const follower = new Animated.Value(place.current);
     follower.addListener(({ value }) => {
@@ -19,7 +19,7 @@ export function useVisiblePage(position: Animated.AnimatedInterpolation<number>,
       hasArrived ||= Math.round(value) === index;
       if (hasArrived) setVisible(Math.round(value));
     });
-    // a value that only follows another one tells its listeners what the other doesn't
+    // `position` calls no listeners, but a value that follows it does
     Animated.timing(follower, { toValue: position, duration: 0, useNativeDriver: false }).start();
     return () => follower.stopAnimation();
   }, [position, index]);

@@ -13,7 +13,7 @@ const show = (text: string) =>
   render(<ExpandableBody descriptionText={text} minNumberOfLines={8} DescriptionWrapper={Text} />);
 const layOut = (lines: number) => act(() => jest.mocked(reportTextLines).mock.lastCall?.[0](lines));
 
-it('folds a text that was laid out in too many lines, once', () => {
+it('collapses a text with too many lines, once', () => {
   show('Long');
   expect(screen.queryByText(i18n.t('read_more'))).toBeNull();
   layOut(9);
@@ -23,7 +23,7 @@ it('folds a text that was laid out in too many lines, once', () => {
   expect(screen.getByText(i18n.t('read_more'))).toBeTruthy();
 });
 
-it.each([0, 8])('leaves a text of %i lines alone', (lines) => {
+it.each([0, 8])("doesn't collapse a text of %i lines", (lines) => {
   show('Short');
   layOut(lines);
   layOut(20);

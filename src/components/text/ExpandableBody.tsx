@@ -16,10 +16,10 @@ type ExpandableBodyProps = {
   alignCenter?: boolean;
 };
 
-/** How much of an address fits on one line, by the width of an average character. */
+/** How many characters of an address fit on one line, on average. */
 const addressLength = (windowWidth: number) => Math.max(24, Math.floor((windowWidth - 32) / 8));
 
-/** A long text folded to a few lines. Another text needs another `key`: lines are counted once. */
+/** A long text, collapsed to a few lines. Give each text its own `key`, since the lines are counted only once. */
 export function ExpandableBody({
   descriptionText,
   minNumberOfLines,
@@ -29,7 +29,7 @@ export function ExpandableBody({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
-  // laid out whole first: a folded text can't tell how many lines it has
+  // expanded at first: a collapsed text doesn't report its full number of lines
   const [isExpanded, setIsExpanded] = useState(true);
   const [lineCount, setLineCount] = useState(0);
   const isMeasured = useRef(false);

@@ -21,13 +21,13 @@ type Styles = Record<string, MixedStyleDeclaration>;
 type Props = {
   html: string;
   contentWidth: number;
-  /** Relative addresses in the content begin here. */
+  /** For relative addresses in the content. */
   baseUrl: string;
   onLinkPress: (address: string) => void;
   /** By tag name. */
   tagsStyles?: Styles;
   classesStyles?: Styles;
-  /** What the content's own styles have no say in. */
+  /** Inline styles of the content that are ignored. */
   ignoredStyles?: RenderHTMLProps['ignoredStyles'];
   renderers?: RenderHTMLProps['renderers'];
 };
@@ -45,11 +45,11 @@ const Link: CustomMixedRenderer = (props) => {
   return <Renderer {...rendererProps} textProps={{ ...textProps, ...(onPress && pressableByKeyboard) }} />;
 };
 
-/** The library's own picture leaves a hole in the text until it has loaded. */
+/** Like the library's own picture, but with a coloured area while it loads. */
 const Picture: CustomBlockRenderer = (props) => {
   const { colors } = useTheme();
   const { containerProps, ...image } = useIMGElementProps(props);
-  // articles rarely tell the size of a picture, and most have photos
+  // articles rarely specify a picture's size; most pictures are photos
   const initialDimensions = { width: image.contentWidth ?? 0, height: ((image.contentWidth ?? 0) * 3) / 4 };
   const state = useIMGElementState({ ...image, initialDimensions });
 
@@ -79,7 +79,7 @@ const renderMarker = ({ style, markerTextStyle, counterRenderer, counterIndex }:
   </View>
 );
 
-/** The library's own numbers grow with the system's text size, unlike the texts beside them. */
+/** The library's numbers would grow with the system's text size, unlike the texts beside them. */
 const listStyles = Object.fromEntries(
   Object.entries(defaultListStyleSpecs).map(([name, spec]) => [
     name,
@@ -87,7 +87,7 @@ const listStyles = Object.fromEntries(
   ]),
 );
 
-/** HTML from a server, drawn with the app's own views: scripts and frames in it do nothing. */
+/** Renders a server's HTML with native views: scripts and frames are ignored. */
 export function HtmlContent({
   html,
   contentWidth,

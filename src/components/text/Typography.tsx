@@ -7,7 +7,7 @@ export type TextWeight = 'regular' | 'medium' | 'bold' | 'extra-bold' | 'black';
 
 export type TypographyProps = ComponentProps<typeof Text> & { weight?: TextWeight | ''; ref?: Ref<Text> };
 
-// Each weight is a font family of its own: a `fontWeight` on top would make browsers fake a bolder face.
+// Each weight is its own font family. Don't set `fontWeight` too: browsers would make the text even bolder.
 const textStyle =
   (scale: TextStyle) =>
   ({ weight, style, ...props }: TypographyProps) => {

@@ -5,7 +5,7 @@ import { ScreenHeading } from '@/platform/screenHeading';
 
 type Props = ComponentProps<typeof Text>;
 
-/** What stands in texts inside of texts, too. */
+/** The plain text, including nested texts. */
 const wordsOf = (content: ReactNode): string => {
   if (Array.isArray(content)) return content.map(wordsOf).join('');
   if (typeof content === 'string' || typeof content === 'number') return `${content}`;
@@ -26,16 +26,16 @@ function Heading(props: Props) {
   return <Text ref={text} {...props} />;
 }
 
-/** An error, a result, a number that has changed: whoever is elsewhere on the screen hears it too. */
-function Told(props: Props) {
+/** An error, a result or a changed number: screen readers announce it, wherever their focus is. */
+function AnnouncedText(props: Props) {
   useAnnouncement(wordsOf(props.children));
 
   return <Text {...props} />;
 }
 
-/** How texts of some roles are drawn. */
+/** The components for texts with these roles. Other texts are plain. */
 export const textByRole: { [role in string]?: typeof Heading } = {
   heading: Heading,
-  alert: Told,
-  status: Told,
+  alert: AnnouncedText,
+  status: AnnouncedText,
 };

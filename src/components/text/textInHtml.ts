@@ -1,4 +1,4 @@
 import { decodeHTML } from 'entities';
 
-/** What a screen reader says of a text that is drawn from HTML. */
+/** The plain text of HTML, for screen readers. */
 export const textInHtml = (html?: string | null) => decodeHTML((html ?? '').replace(/<[^>]*>/g, ''));

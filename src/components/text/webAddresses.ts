@@ -1,7 +1,7 @@
 import LinkifyIt from 'linkify-it';
 
-// Sellers often leave out the blank after a full stop ("preț bun.La telefon"): endings that are
-// also words would turn such sentences into links.
+// Sellers often forget the space after a full stop ("preț bun.La telefon"). Only these top-level domains make a link:
+// others are also words.
 const linkify = new LinkifyIt({ fuzzyEmail: false })
   .tlds(['md', 'com', 'ro', 'ru', 'net', 'org', 'ua'])
   .add('ftp:', null)
@@ -10,11 +10,11 @@ const linkify = new LinkifyIt({ fuzzyEmail: false })
 
 type WrittenRun = {
   text: string;
-  /** Where the text leads if it is a web address: the same with a scheme. */
+  /** The address with its scheme, if the text is one. */
   url?: string;
 };
 
-/** Cuts a text into plain runs and web addresses, all as they are written. */
+/** Splits a text into plain parts and web addresses. */
 export function findWebAddresses(text: string): WrittenRun[] {
   const runs: WrittenRun[] = [];
   let end = 0;
@@ -31,14 +31,14 @@ export function findWebAddresses(text: string): WrittenRun[] {
 
 type TextRun = { text: string; isLink: boolean };
 
-/** The same with addresses that come without their scheme. */
+/** The same, with addresses shown without their scheme. */
 export const splitWebAddresses = (text: string): TextRun[] =>
   findWebAddresses(text).map((run) => ({
     text: run.url ? run.text.replace(/^https?:\/\//i, '') : run.text,
     isLink: !!run.url,
   }));
 
-/** Nested texts can't be cut in the middle by the platform. */
+/** For nested texts, where the platform ignores `ellipsizeMode`. */
 export function shortenMiddle(text: string, maxLength: number): string {
   if (text.length <= maxLength) return text;
   const half = Math.floor((maxLength - 1) / 2);

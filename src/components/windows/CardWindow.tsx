@@ -11,22 +11,22 @@ import { Column } from '../screen/Column';
 
 type Props = {
   open: boolean;
-  /** A press beside the card, the system's back button, or another screen that comes to the front. */
+  /** Called for a press beside the card, the system's back button, and when another screen opens. */
   onClose: () => void;
-  /** Waits for an answer: the back button doesn't close it, but a mere touch beside the card does. */
+  /** The back button doesn't close it, but a touch beside the card does at once. */
   isOffer?: boolean;
-  /** Of the dimmed area. */
+  /** The dimmed area's. */
   testID: string;
   children: ReactNode;
 };
 
-/** A card at the lower edge of the dimmed screen; the caller closes it. */
+/** The frame of `ConfirmSimpleModal`: a card at the lower edge of the dimmed screen. The caller closes it. */
 export function CardWindow({ open, onClose, isOffer = false, testID, children }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { shield } = useDoublePressGuard(open);
   const leave = isOffer ? undefined : onClose;
-  // it would ask about something else than what is to be seen
+  // on another screen the question would make no sense
   useCloseModalOnScreenBlur(() => {
     if (open) onClose();
   });
@@ -44,13 +44,13 @@ export function CardWindow({ open, onClose, isOffer = false, testID, children }:
         <Card style={{ paddingBottom: 24 + bottom }}>
           <Column>{children}</Column>
         </Card>
-        {/* after the card, which the focus enters first */}
+        {/* after the card, so that the card gets the focus first */}
         <Overlay
           testID={testID}
           aria-label={t('close')}
           pressedOpacity={1}
           onPressIn={isOffer ? onClose : undefined}
-          // a screen reader presses without touching
+          // screen readers fire no `onPressIn`
           onPress={onClose}
         />
       </Screen>

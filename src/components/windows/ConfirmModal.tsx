@@ -13,7 +13,7 @@ import CustomModal from './CustomModal';
 type Props = {
   visibility: boolean;
   setVisibility: (isVisible: boolean) => void;
-  /** The modal stays open: the caller closes it, for example when its request has ended. */
+  /** Doesn't close the modal: the caller does, for example after its request. */
   onConfirm: () => void;
   title?: string;
   text?: string;
@@ -23,6 +23,7 @@ type Props = {
   loading?: boolean;
 };
 
+/** Take it to ask for a confirmation, with the buttons "cancel" and `actionButton`. */
 export default function ConfirmModal({
   visibility,
   setVisibility,
@@ -82,7 +83,7 @@ const SecondLine = styled(Body2)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-// its padding makes room for a thumb, not between the lines
+// the padding enlarges the touch area; the negative margin keeps the lines close
 const Link = styled(SecondLine)`
   margin: -4px 0 -12px;
   padding: 12px 0;

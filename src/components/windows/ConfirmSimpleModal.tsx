@@ -6,17 +6,17 @@ import { CardWindow } from './CardWindow';
 
 type Props = {
   open: boolean;
-  /** A press beside the card, the system's back button, or another screen that comes to the front. */
+  /** Called for a press beside the card, the system's back button, and when another screen opens. */
   onClose: () => void;
   title?: ReactNode;
   description?: ReactNode;
-  /** Stand side by side. */
+  /** Rendered side by side. */
   renderButtons: () => ReactNode;
   textAlign?: TextStyle['textAlign'];
   weight?: TextWeight;
 };
 
-/** Asks for a second word before an action; the caller brings the buttons and closes it. */
+/** Take it to ask for a confirmation with your own buttons. The caller closes it. For the usual two: `ConfirmModal`. */
 export default function ConfirmSimpleModal({
   open,
   onClose,

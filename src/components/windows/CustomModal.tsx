@@ -13,14 +13,14 @@ import { UniqTestIdEnum } from '../testIds';
 import { Body2 } from '../text/Typography';
 
 type Props = {
-  /** What a browser's screen reader calls the window, if not by its first text. */
+  /** The window's name for browsers' screen readers. By default its first text. */
   name?: string;
   modalVisibility: boolean;
   setModalVisibility?: (isVisible: boolean) => void;
   withCloseButton?: boolean;
   withActivateButton?: boolean;
   activateButtonAction?: () => void;
-  /** Runs on every closing, and also when the screen loses focus while the modal is hidden. */
+  /** Called on every closing, and also when another screen opens while the modal is hidden. */
   onCloseAction?: () => void;
   testID?: string;
   children?: ReactNode;
@@ -28,6 +28,10 @@ type Props = {
 
 const FOOT = 25;
 
+/**
+ * Take it for a card at the lower edge of the screen: a short form, a few options. It closes when another screen opens.
+ * For sheets that can be dragged: `ModalSheet`, `CustomBottomSheet`. For a confirmation: `ConfirmModal`.
+ */
 export default function CustomModal({
   name,
   modalVisibility,
@@ -67,7 +71,7 @@ export default function CustomModal({
           $isSmall={isSmall}
           style={{
             paddingHorizontal: Math.max(isLandscape ? 32 : 0, (width - COLUMN_WIDTH) / 2),
-            // Android's own buttons may lie over the window
+            // keeps Android's navigation buttons free
             paddingBottom: Math.max(FOOT, bottom),
           }}
         >
@@ -85,7 +89,7 @@ export default function CustomModal({
           </TopRow>
           {children}
         </Card>
-        {/* after the card, which the focus enters first */}
+        {/* after the card, so that the card gets the focus first */}
         <Backdrop
           pressedOpacity={1}
           accessible={canClose && !withCloseButton}

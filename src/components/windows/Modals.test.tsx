@@ -51,7 +51,7 @@ describe('CustomModal', () => {
   const pressBeside = () => {
     const backdrop = screen.getByLabelText(i18n.t('close'));
     fireEvent.mouseDown(backdrop);
-    // closed by now, the window would let the end of the press through to what lies below it
+    // if it closed already here, the end of the press would hit the content behind it
     expect(calls).toEqual([]);
     fireEvent.click(backdrop);
   };
@@ -60,19 +60,19 @@ describe('CustomModal', () => {
     ['the close button', () => fireEvent.click(screen.getByTestId('modal-close-button'))],
     ['a whole press beside it', pressBeside],
     ['leaving the screen', () => act(() => navigation.navigate('Other'))],
-  ])('closes by %s: first the flag, then the action', (_, leave) => {
+  ])('%s closes it: first the flag changes, then the action runs', (_, leave) => {
     showOnScreen(modal(true));
     leave();
     expect(calls).toEqual(['visible false', 'closed']);
   });
 
-  it('does the same when its screen is left while it is hidden', () => {
+  it('does the same when another screen opens while it is hidden', () => {
     showOnScreen(modal(false));
     act(() => navigation.navigate('Other'));
     expect(calls).toEqual(['visible false', 'closed']);
   });
 
-  it('draws no focus back once it closes', () => {
+  it("doesn't take the focus back once it closes", () => {
     showOnScreen(<FieldBehindWindow />);
     fireEvent.animationEnd(document.querySelector('[aria-modal]')!.parentElement!.parentElement!);
     const field = screen.getByTestId('field');
@@ -90,7 +90,7 @@ describe('CustomModal', () => {
   });
 });
 
-it('shows a text alone once, and waits for its caller after a confirmation', () => {
+it('shows a text without a title once, and stays open after a confirmation', () => {
   const setVisibility = jest.fn();
   const onConfirm = jest.fn();
   showOnScreen(<ConfirmModal visibility text="Sure?" setVisibility={setVisibility} onConfirm={onConfirm} />);
@@ -103,14 +103,14 @@ it('shows a text alone once, and waits for its caller after a confirmation', () 
   expect(setVisibility).toHaveBeenCalledWith(false);
 });
 
-it.each([true, false])('asks nobody on another screen (open: %s)', (isOpen) => {
+it.each([true, false])('closes when another screen opens (open: %s)', (isOpen) => {
   const onClose = jest.fn();
   showOnScreen(<ConfirmSimpleModal open={isOpen} onClose={onClose} renderButtons={() => null} />);
   act(() => navigation.navigate('Other'));
   expect(onClose).toHaveBeenCalledTimes(isOpen ? 1 : 0);
 });
 
-it('reports a choice only when it is accepted, and counts shown options only', () => {
+it('reports a choice only when it is accepted, and numbers only the shown options', () => {
   const onChange = jest.fn();
   const options = ['none', 'day', 'week'].map((value) => ({ value, text: `every ${value}` }));
   showOnScreen(

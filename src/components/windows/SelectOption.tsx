@@ -9,7 +9,7 @@ import { Body2, Subtitle2 } from '../text/Typography';
 import CustomModal from './CustomModal';
 
 type Props<Value> = {
-  /** What is chosen, for who doesn't see it. */
+  /** The field's name, for screen readers. */
   name: string;
   options: { value: Value; text: string }[];
   selectedOption?: Value;

@@ -5,7 +5,7 @@ import { Caption1 } from '../text/Typography';
 import useToastNotificationProps from './useToastNotificationProps';
 
 type Props = {
-  /** Set to true to show the toast; it sets it back to false when its time is over. */
+  /** Set it to true to show the toast, which sets it back to false at its end. */
   showToast: SharedValue<boolean>;
   message: string;
   type?: 'success' | 'error';
@@ -32,7 +32,7 @@ export default function ToastNotification({
       style={[{ boxShadow: shadow.shadow4px }, animatedStyle]}
     >
       <Icon name={isError ? 'warning' : 'confirm_circle'} size={24} color={color} />
-      {/* out of sight it stays in its place, where a screen reader would come upon it */}
+      {/* a hidden toast stays mounted, so it has to be hidden from screen readers too */}
       <Message role={isRead ? 'status' : undefined} aria-hidden={!isRead} numberOfLines={2} style={{ color }}>
         {message}
       </Message>

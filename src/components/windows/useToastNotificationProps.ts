@@ -29,9 +29,9 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
     'worklet';
     const hide = (isOver?: boolean) => {
       'worklet';
-      // cut short by the next message
+      // the next message has interrupted the animation
       if (!isOver) return;
-      // from here on the next message brings the toast back
+      // set before the toast fades, so that the next message can show it again
       showToast.value = false;
       opacity.value = withTiming(0, FADE);
       offset.value = withTiming(HIDDEN_OFFSET);
@@ -52,7 +52,7 @@ export default function useToastNotificationProps({ showToast, message, bottomOf
   const beginAgain = useEffectEvent(() => {
     if (showToast.value) show();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has the whole time for itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message is shown for the full duration
   useEffect(() => beginAgain(), [message]);
 
   const animatedStyle = useAnimatedStyle(() => ({
