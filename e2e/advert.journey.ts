@@ -224,11 +224,18 @@ test('the page of an advert keeps its position after a sign-in, without network 
   expect((await author.boundingBox())?.y).toBe(place);
 });
 
-test('the lower part of an advert loads when the network returns', async ({ page, phone }) => {
+test('what an advert lacks after a lost request or without network still loads', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
   await phone.start();
+  // while the phone believes that it is online
+  await sandbox.fault({ operation: 'GetMainCurrenciesRates', drop: true });
   await phone.open('subcategory-ad', { id: dealersCar });
   await expect(titleOf(page)).toBeVisible();
   await expect(page.getByTestId('ad-complain')).toBeVisible();
+  await expect(page.getByText(/^≈/).first()).toBeVisible();
   await page.context().setOffline(true);
   await scrollTo(page, 4000);
   const banner = page.getByTestId('advertising-banner').filter({ visible: true });

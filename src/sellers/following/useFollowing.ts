@@ -3,6 +3,7 @@ import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from
 import { api } from '@/graphql/api';
 import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useAuth } from '@/platform/account/auth';
 
 const type = Subscriptions_SubscriptionType.TypeUserAds;
@@ -23,11 +24,12 @@ const followingOf = (subscription: SubscriptionExistsQuery['subscriptionExists']
  */
 export function useFollowing(sellerId: string) {
   const { isLogined } = useAuth();
-  const { data, error } = api.subscription.SubscriptionExists({
+  const { data, error, refetch } = api.subscription.SubscriptionExists({
     variables: questionAbout(sellerId),
     fetchPolicy: 'cache-and-network',
     skip: !isLogined || !sellerId,
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
 
   return { ...followingOf(data?.subscriptionExists), isKnown: !isLogined || !!data || !!error };
 }

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink, ApolloProvider, from, InMemoryCache, Observable } from '@apollo/client';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { addAnalyticsEvent } from '@/analytics/analytics';
@@ -63,9 +64,11 @@ const link = new ApolloLink(({ operationName, variables: { input } }) => {
 const user = { id: 'me', userId: 'me' } as AccountUser;
 const auth = { isInitialDataLoading: false, isLogined: true, connectedAccounts: [], ...authActions };
 const wrapper = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={client}>
-    <AuthContext.Provider value={{ ...auth, currentUser: user }}>{children}</AuthContext.Provider>
-  </ApolloProvider>
+  <NavigationContainer>
+    <ApolloProvider client={client}>
+      <AuthContext.Provider value={{ ...auth, currentUser: user }}>{children}</AuthContext.Provider>
+    </ApolloProvider>
+  </NavigationContainer>
 );
 
 const open = async (userId = 'seller') => {

@@ -1,12 +1,14 @@
 import { api } from '@/graphql/api';
+import { useAskAgain } from '@/hooks/useAskAgain';
 
 /** The advert's view counts; zeros until they are loaded. */
 export function useAdViews(adId?: string) {
-  const { data } = api.ad_page.GetAdViews({
+  const { data, error, refetch } = api.ad_page.GetAdViews({
     variables: { input: { adId } },
     skip: !adId,
     fetchPolicy: 'network-only',
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
 
   return { total: data?.adViews?.total ?? 0, today: data?.adViews?.today ?? 0 };
 }

@@ -5,6 +5,7 @@ import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { COVER_URI_PATH } from '@/config/pictures';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { FollowStar } from '@/sellers/following/FollowStar';
 import type { SellerFollowing } from './useSellerFollowing';
 
@@ -17,10 +18,11 @@ type Props = {
 
 export function HeaderProfile({ user, isOwnAd, following }: Props) {
   const { colors } = useTheme();
-  const { data } = api.account_profile.GetProfileCover({
+  const { data, error, refetch } = api.account_profile.GetProfileCover({
     variables: { input: { id: user?.id ?? '' } },
     skip: !user,
   });
+  useAskAgain(!!error, () => refetch().catch(() => {}));
   const cover = data?.profile?.coverImage;
   const { isFollowed, isKnown, toggleFollowing } = following;
 
