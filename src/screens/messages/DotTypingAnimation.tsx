@@ -16,13 +16,13 @@ type Props = {
   dotMargin?: number;
   dotX?: number;
   dotY?: number;
-  /** Radians a frame. */
+  /** Radians per frame. */
   dotSpeed?: number;
   dotStyles?: StyleProp<ViewStyle>;
   show?: boolean;
 };
 
-/** "Writing", with three dots that swell one after the other. */
+/** The word "writing" and three pulsing dots. */
 export function DotTypingAnimation({ show = true, ...props }: Props) {
   return show ? <Dots {...props} /> : null;
 }
@@ -79,8 +79,13 @@ type DotProps = {
 
 function Dot({ phase, delay, radius, amplitude, x, y, style }: DotProps) {
   const size = useAnimatedStyle(() => {
-    const present = radius + amplitude * Math.sin(phase.value - delay);
-    return { left: x - present, top: y - present, width: 2 * present, height: 2 * present };
+    const currentRadius = radius + amplitude * Math.sin(phase.value - delay);
+    return {
+      left: x - currentRadius,
+      top: y - currentRadius,
+      width: 2 * currentRadius,
+      height: 2 * currentRadius,
+    };
   });
 
   return <Circle style={[style, size]} />;

@@ -16,6 +16,6 @@ test.each([
   expect(composeBidTitle(offer(status, owner), 'buyer')).toBe(toBuyer);
 });
 
-test('a missing offer has no words', () => {
+test('a missing offer has no title', () => {
   expect(composeBidTitle(null, undefined)).toBe('');
 });

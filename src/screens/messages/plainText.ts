@@ -1,4 +1,4 @@
 import { decodeHTML } from 'entities';
 
-/** The chat service keeps what people write as HTML, and may tell a text of digits as a number. */
+/** Decodes the HTML entities in the chat service's texts. The service may send a text of digits as a number. */
 export const plainText = (html: unknown) => decodeHTML(String(html ?? ''));

@@ -4,30 +4,31 @@ import { type ChatContact, GET_USER_MESSAGE_LIST } from '@/api/rest/chat';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { currentSession } from '@/platform/account/session';
 
-/** Somebody without conversations has an empty list: an answer without one would only look like it. */
+/** A user without conversations has an empty list. An answer without a list is a failure. */
 export const needsContacts = { needs: 'userMessageList.contacts' };
 
 /**
- * Asks for as many contacts as are held, so that a list that was scrolled down stays as long as it is. Rejects when they
- * don't come. The list is that of the signed-in user, who may be another one than at the call.
+ * Reloads as many contacts as the cache has, so that a scrolled list keeps its length. Rejects if that fails. Reloads
+ * the list of the current user, who may have changed since the call.
  */
 export const refreshContacts = async (client: ApolloClient<object>) => {
   const token = currentSession().currentUser?.token;
   if (!token) return;
   const query = GET_USER_MESSAGE_LIST;
-  const held = client.readQuery({ query, variables: { token } })?.userMessageList?.contacts?.length ?? 0;
-  const variables = { token, skip: 0, limit: Math.max(held, DEFAULT_PAGE_SIZE) };
+  const cachedCount =
+    client.readQuery({ query, variables: { token } })?.userMessageList?.contacts?.length ?? 0;
+  const variables = { token, skip: 0, limit: Math.max(cachedCount, DEFAULT_PAGE_SIZE) };
   await client.query({ query, variables, context: needsContacts, fetchPolicy: 'network-only' });
 };
 
-const AT_ONCE = 100;
+const PAGE_SIZE = 100;
 
-/** Somebody as the service lists them now, however long ago they wrote; nothing when there is no such conversation. */
-export async function askContact(client: ApolloClient<object>, token: string, contactUserId: string) {
+/** Loads one contact from the service, however old the conversation is; undefined if there is none. */
+export async function fetchContact(client: ApolloClient<object>, token: string, contactUserId: string) {
   const askFrom = async (skip: number) => {
     const { data } = await client.query({
       query: GET_USER_MESSAGE_LIST,
-      variables: { token, skip, limit: AT_ONCE },
+      variables: { token, skip, limit: PAGE_SIZE },
       context: needsContacts,
       fetchPolicy: 'no-cache',
     });

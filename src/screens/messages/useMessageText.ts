@@ -7,7 +7,7 @@ import { plainText } from './plainText';
 
 type Said = Partial<Pick<ChatMessage, 'contentType' | 'text' | 'bid'>>;
 
-/** Gives what a message says in one line of text. */
+/** Returns a function that describes a message in one line of text. */
 export function useMessageText() {
   const { t } = useTranslation();
   const userId = useAuth().currentUser?.id;

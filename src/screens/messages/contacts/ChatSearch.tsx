@@ -9,7 +9,7 @@ type Props = {
   setSearchSubmited: (isSubmited: boolean) => void;
 };
 
-const LONGEST = 50;
+const MAX_LENGTH = 50;
 
 export function ChatSearch({ searchText, onSearchState, setSearchSubmited }: Props) {
   const { t } = useTranslation();
@@ -21,7 +21,7 @@ export function ChatSearch({ searchText, onSearchState, setSearchSubmited }: Pro
         onChangeText={onSearchState}
         onSubmitEditing={() => setSearchSubmited(true)}
         placeholder={t('search_by_messages')}
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         onCleared={Keyboard.dismiss}
         clearedFrom={2}
         testID="chat-search"

@@ -13,13 +13,13 @@ type Props = {
   userIsTyping: boolean;
   setModalVisibility: (isVisible: boolean) => void;
   setActionType: (action: ChatAction) => void;
-  /** A found message can't be swiped. */
+  /** Search results can't be swiped. */
   isSearch: boolean;
   previousRef: OpenRowRef;
   type: 'search' | 'simple';
 };
 
-/** One conversation of the list, or one found message. */
+/** A conversation in the list, or a search result. */
 export const ChatView = memo(function ChatView(props: Props) {
   return (
     <ErrorBoundary place="conversation of the list" subject={props.message}>

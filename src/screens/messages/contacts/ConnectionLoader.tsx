@@ -5,35 +5,35 @@ import { Body2 } from '@/components/text/Typography';
 import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
 
 const HEIGHT = 40;
-const TIME_TO_LEAVE = 250;
+const COLLAPSE_TIME = 250;
 
 type Props = {
   loading: boolean;
   text: string;
-  /** Is told while the bar leaves: what stands below moves up under a finger. */
+  /** Called when the bar begins and ends to collapse, which moves the content below. */
   onMove: (isMoving: boolean) => void;
 };
 
-/** A bar that stands while something loads, and never comes back. */
+/** A bar that is shown while something loads. Once it has collapsed it doesn't return. */
 export function ConnectionLoader({ loading, text, onMove }: Props) {
-  const [isThere, setIsThere] = useState(loading);
+  const [isShown, setIsShown] = useState(loading);
   const height = useSharedValue(HEIGHT);
 
   useEffect(() => {
-    if (loading || !isThere) return;
+    if (loading || !isShown) return;
     onMove(true);
-    height.value = withTiming(0, { duration: TIME_TO_LEAVE });
-    const timer = setTimeout(() => setIsThere(false), TIME_TO_LEAVE);
+    height.value = withTiming(0, { duration: COLLAPSE_TIME });
+    const timer = setTimeout(() => setIsShown(false), COLLAPSE_TIME);
     return () => {
       clearTimeout(timer);
       setTimeout(() => onMove(false), DOUBLE_PRESS_MS);
     };
-  }, [loading, isThere, onMove]);
+  }, [loading, isShown, onMove]);
 
   const size = useAnimatedStyle(() => ({ height: height.value }));
 
   return (
-    isThere && (
+    isShown && (
       <Bar style={size} testID="chat-connecting">
         <Words>{text}</Words>
       </Bar>

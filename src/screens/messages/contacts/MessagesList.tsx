@@ -14,22 +14,22 @@ import { useAuth } from '@/platform/account/auth';
 import { ChatSearch } from './ChatSearch';
 import { MessagesListView } from './MessagesListView';
 
-/** What makes room for the keyboard doesn't know of the phone's own bar above the screen. */
+/** `KeyboardAvoidingView` doesn't take the system's status bar into account. */
 const KEYBOARD_OFFSET = 100;
 
-/** The messages tab: everybody whom the person has written with, and a search in what was written. */
+/** The messages tab: the user's conversations, and a search in their messages. */
 export function MessagesList() {
   usePageViewAnalytics(AnalyticsLocationsEnum.CHAT);
   const token = useAuth().currentUser?.token ?? '';
   const [latest, setLatest] = useState({ token, query: '', isSubmitted: false });
-  // what somebody searched for is nothing for the next user
+  // the next user must not see this user's search
   const { query, isSubmitted } = latest.token === token ? latest : { query: '', isSubmitted: false };
   const scrollRef = useRef<FlashListRef<ChatContact>>(null);
   useScrollToTop(scrollRef);
   const search = useQuery(GET_SEARCH_MESSAGES, { variables: { token, query } });
-  // what the former letters found stays in sight until the next answer
+  // keeps the previous results until the new ones are loaded
   const found = search.data ?? search.previousData;
-  // nobody waits for what an empty text finds: the conversations are there without it
+  // an empty search shows the conversations, which need no search results
   const isSearching = !!query;
 
   return (
@@ -45,7 +45,7 @@ export function MessagesList() {
           token={token}
           searchResults={found?.searchMessagesList?.messages?.filter(Boolean) ?? []}
           searchText={query}
-          // news that couldn't be searched hides nothing: it is asked for again
+          // a failed refresh keeps the results, and is retried
           searchError={isSearching && !search.data ? search.error : undefined}
           loadingMessages={isSearching && search.loading}
           searchSubmited={isSubmitted}

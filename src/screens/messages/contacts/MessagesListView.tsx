@@ -16,17 +16,17 @@ import { type MessagesListViewProps, useMessagesListView } from './useMessagesLi
 
 const keyOf = ({ contactUserId }: ChatContact) => contactUserId;
 
-/** What stands below the search field. */
+/** The content below the search field. */
 export function MessagesListView(props: MessagesListViewProps) {
   const view = useMessagesListView(props);
-  const { openRow, action, isAsking, setIsAsking } = view;
+  const { openRow, action, isModalOpen, setIsModalOpen } = view;
 
   return (
     <>
       <Content view={view} {...props} />
-      {/* the question outlives the row that it is about */}
-      <CustomModal modalVisibility={isAsking} setModalVisibility={setIsAsking}>
-        <ModalElements actionType={action} setModalVisibility={setIsAsking} prevRef={openRow} />
+      {/* outside the list, so that the dialog stays open when its row is removed */}
+      <CustomModal modalVisibility={isModalOpen} setModalVisibility={setIsModalOpen}>
+        <ModalElements actionType={action} setModalVisibility={setIsModalOpen} prevRef={openRow} />
       </CustomModal>
     </>
   );
@@ -52,11 +52,11 @@ function Content({ view, ...props }: ContentProps) {
 
 function Contacts({ view, scrollRef }: ContentProps) {
   const { t } = useTranslation();
-  const { list, typingId, openRow, setAction, setIsAsking } = view;
+  const { list, typingId, openRow, setAction, setIsModalOpen } = view;
 
   const [isMoving, setIsMoving] = useState(false);
 
-  const pull = async () => {
+  const handlePull = async () => {
     const alertForSameUser = sameUserFailureAlert();
     const failure = await list.refresh();
     if (failure) alertForSameUser(failure as ApolloError);
@@ -71,10 +71,10 @@ function Contacts({ view, scrollRef }: ContentProps) {
         userIsTyping={contact.contactUserId === typingId}
         previousRef={openRow}
         setActionType={setAction}
-        setModalVisibility={setIsAsking}
+        setModalVisibility={setIsModalOpen}
       />
     ),
-    [typingId, openRow, setAction, setIsAsking],
+    [typingId, openRow, setAction, setIsModalOpen],
   );
 
   return (
@@ -91,7 +91,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         foot={<LoadingIndicator size="small" />}
         isMoving={isMoving}
         refreshing={false}
-        onRefresh={pull}
+        onRefresh={handlePull}
         scrollRef={scrollRef}
         testID="chat-contacts"
       />

@@ -15,7 +15,7 @@ type Props = {
   prevRef: OpenRowRef;
 };
 
-/** Asks before a conversation is removed or somebody blocked, and then tells how it went. */
+/** Asks for confirmation before removing a conversation or blocking a user, and then shows the result. */
 export function ModalElements({ actionType, setModalVisibility, prevRef }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

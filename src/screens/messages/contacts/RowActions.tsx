@@ -12,13 +12,13 @@ type Props = {
   onChoose: (type: ChatActionType) => void;
 };
 
-/** What a swiped conversation uncovers. */
+/** The buttons behind a swiped conversation. */
 export function RowActions({ contactUserId, contactLogin, isBlocked, onChoose }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const blocking = isBlocked ? 'unblock' : 'block';
-  // a screen reader comes by the buttons of all rows, and before the row that they belong to
+  // screen readers reach the buttons of every row, and before the row itself, so the labels name the contact
   const labelOf = (action: ChatActionType) => `${t(action)}: ${contactLogin}`;
 
   return (

@@ -2,7 +2,7 @@ import type { IconName } from '@/components/iconName';
 
 export type ChatActionType = 'remove' | 'block' | 'unblock';
 
-/** What is to happen to the conversation with a contact. */
+/** The action for the conversation with a contact. */
 export type ChatAction = { type: ChatActionType; id: string };
 
 export const actionTexts = {

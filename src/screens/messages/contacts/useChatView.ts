@@ -8,7 +8,7 @@ import { useMessageText } from '../useMessageText';
 
 export type ChatRecord = ChatContact | ChatSearchHit;
 
-/** A found message is its own last one, and knows neither its offer nor whether its contact is blocked. */
+/** A search result is the message itself. It has no offer, and doesn't tell whether the contact is blocked. */
 const lastMessageOf = (record: ChatRecord) =>
   ('lastMessage' in record ? record.lastMessage : record) as Partial<
     NonNullable<ChatContact['lastMessage']>

@@ -11,8 +11,8 @@ import { useFolded } from '@/hooks/useFolded';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { askContact, needsContacts } from '../refreshContacts';
-import { isAbout, isAuthorized } from '../socket/frames';
+import { fetchContact, needsContacts } from '../refreshContacts';
+import { isAuthorized, isEvent } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
 import type { ChatAction } from './chatActions';
@@ -28,12 +28,17 @@ export type MessagesListViewProps = {
   scrollRef: RefObject<FlashListRef<ChatContact> | null>;
 };
 
-const news = ['new_contact', 'last_message_update', 'incoming_message', 'contact_last_seen_msg_id_update'];
+const updateEvents = [
+  'new_contact',
+  'last_message_update',
+  'incoming_message',
+  'contact_last_seen_msg_id_update',
+];
 
-/** The bar stays that long after the connection stands. */
+/** How long the bar stays after the connection is established. */
 const CONNECTED_TIME = 1500;
-/** A quick answer comes before anybody has to be told that something loads. */
-const PATIENCE = 300;
+/** Quick answers need no loading indicator. */
+const INDICATOR_DELAY = 300;
 
 export function useMessagesListView({
   token,
@@ -47,36 +52,36 @@ export function useMessagesListView({
     idOf: ({ contactUserId }: ChatContact) => contactUserId,
     hasNext: (_, { userMessageList }) => !userMessageList?.endReached,
     overlapsPages: true,
-    // whatever changes comes by the socket, and each connection asks for what was missed
+    // the socket reports every change, and each new connection loads what was missed
     trustsCache: true,
   });
   const isReloading = loadingMessages || list.isLoading || list.isRefreshing;
-  const hasWaited = useHasLasted(isReloading);
+  const isSlow = useIsSlow(isReloading);
 
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
-  const takeNews = useFolded(async () => {
+  const refreshList = useFolded(async () => {
     outdate(['userMessageList', 'unreadMessagesCount']);
     const [failure] = await Promise.all([list.refresh(), refetchSearch()]);
     if (failure) throw failure;
     scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
   });
-  const listenedFor = useRef('');
-  // what came while nobody listened; the first connection stands soon after the badge was asked for
-  const takeMissed = useFolded(async () => {
-    const isBack = listenedFor.current === token;
-    listenedFor.current = token;
-    if (isBack) outdate(['unreadMessagesCount']);
+  const connectedToken = useRef('');
+  // loads what has changed while there was no connection; after the first connection the badge is still up to date
+  const loadMissed = useFolded(async () => {
+    const isReconnected = connectedToken.current === token;
+    connectedToken.current = token;
+    if (isReconnected) outdate(['unreadMessagesCount']);
     const failure = await list.renew();
     if (failure) throw failure;
   });
 
   useChatFrames(token, (frame) => {
-    if (isAbout(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
-    if (isAbout(frame, ...news)) takeNews();
+    if (isEvent(frame, 'typing_notification')) showTyping(frame.data?.contact_user_id);
+    if (isEvent(frame, ...updateEvents)) refreshList();
     if (isAuthorized(frame)) {
       setTimeout(() => setIsConnecting(false), CONNECTED_TIME);
-      takeMissed();
+      loadMissed();
     }
   });
 
@@ -84,43 +89,43 @@ export function useMessagesListView({
 
   const openRow = useOpenRow();
   const [action, setAction] = useState<ChatAction>({ type: 'remove', id: '' });
-  const [isAsking, setIsAsking] = useState(false);
+  const [isModalOpen, setIsModalOpen] = useState(false);
 
   return {
     list,
-    isLoading: list.isLoading || (isReloading && hasWaited),
+    isLoading: list.isLoading || (isReloading && isSlow),
     typingId,
     isConnecting,
     openRow,
     action,
     setAction,
-    isAsking,
-    setIsAsking,
+    isModalOpen,
+    setIsModalOpen,
   };
 }
 
-/** Whether a loading has lasted so long that people should be told of it. */
-function useHasLasted(isLoading: boolean) {
-  const [hasLasted, setHasLasted] = useState(false);
+/** Whether the loading takes so long that an indicator is needed. */
+function useIsSlow(isLoading: boolean) {
+  const [isSlow, setIsSlow] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setHasLasted(isLoading), isLoading ? PATIENCE : 0);
+    const timer = setTimeout(() => setIsSlow(isLoading), isLoading ? INDICATOR_DELAY : 0);
     return () => clearTimeout(timer);
   }, [isLoading]);
 
-  return hasLasted;
+  return isSlow;
 }
 
-/** A pressed push leads on to the conversation with the person who wrote. */
+/** Opens the conversation of a pressed push notification. */
 function useOpeningFromPush(token: string) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { chatNotification } = useScreenParams(ScreenNamesEnum.MESSAGES_LIST);
 
   const openConversation = async (userId: string) => {
-    // many others may have written since the push came
-    const contact = await askContact(client, token, userId);
-    // who has gone on meanwhile stays where they are
+    // newer conversations may have moved this one beyond the loaded pages
+    const contact = await fetchContact(client, token, userId);
+    // don't navigate if the user has opened another screen meanwhile
     if (!contact || !navigation.isFocused()) return;
     const { contactLogin, channelId, contactUserId, avatar, id, lastMessage } = contact;
     openRoute(ScreenNamesEnum.MESSAGE_USER, {
@@ -135,12 +140,12 @@ function useOpeningFromPush(token: string) {
     });
   };
 
-  const follow = useEffectEvent((userId: string) => {
-    // the same person may write, and be opened, again
+  const openFromPush = useEffectEvent((userId: string) => {
+    // clears the parameter, so that the next notification from the same contact works, too
     navigation.setParams({ chatNotification: undefined } as never);
     openConversation(userId).catch(() => {});
   });
   useEffect(() => {
-    if (chatNotification) follow(chatNotification.userId);
+    if (chatNotification) openFromPush(chatNotification.userId);
   }, [chatNotification]);
 }

@@ -9,7 +9,7 @@ import { blockUser, unblockUser } from '@/chat/blocking';
 import type { OpenRowRef } from '@/components/rows/SwipedRow';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import { useAuth } from '@/platform/account/auth';
-import { askContact, refreshContacts } from '../refreshContacts';
+import { fetchContact, refreshContacts } from '../refreshContacts';
 import { actionTexts, type ChatAction } from './chatActions';
 
 type Props = { actionType: ChatAction; prevRef: OpenRowRef };
@@ -44,8 +44,8 @@ export function useModalElements({ actionType: { type, id }, prevRef }: Props) {
 
   const confirm = async () => {
     const { send, isDone: isDoneFor } = requests[type];
-    // the list that is held may end before them
-    const hasWorked = async () => isDoneFor(await askContact(client, token, id));
+    // the contact may be beyond the loaded pages
+    const hasWorked = async () => isDoneFor(await fetchContact(client, token, id));
     const running = run<unknown>(send, { check: checkOnServer(hasWorked, () => refreshContacts(client)) });
     prevRef.current.close();
     if (await running) setIsDone(true);

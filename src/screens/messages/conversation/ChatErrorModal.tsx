@@ -8,7 +8,7 @@ import { openRoute } from '@/routes/openRoute';
 
 type Props = { isVisible: boolean; text: string; onClose: () => void };
 
-/** Says why something could not be sent; whoever has no confirmed phone number is led to it. */
+/** Shows why something could not be sent. A user without a confirmed phone number is led to the phone settings. */
 export function ChatErrorModal({ isVisible, text, onClose }: Props) {
   const { t } = useTranslation();
   const needsPhone = text === t('verified_phone_number');

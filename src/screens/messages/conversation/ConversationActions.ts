@@ -1,24 +1,24 @@
 import { createContext } from 'react';
 import type { ChatMessage } from '@/api/rest/chat';
 
-/** Changes with whatever stands below a message, and moves it. */
-export const BelowContext = createContext('');
+/** Changes when something is added below the messages, which moves them up. */
+export const ContentBelowContext = createContext('');
 
-/** What a message can do to the conversation around it; always the same functions. */
+/** What a message can do in its conversation. The functions are stable. */
 export type ConversationActions = {
-  /** Tells why something has not arrived. */
+  /** Shows why something could not be sent. */
   showFailure: (error: unknown) => void;
-  /** Brings the reader to the newest message. */
+  /** Scrolls to the newest message. */
   goToEnd: () => void;
-  /** Asks for what is new, and never moves the reader. */
+  /** Loads new messages without moving the visible ones. */
   catchUp: () => Promise<unknown>;
-  /** What is held now, also before the next drawing. */
-  readHeld: () => ChatMessage[];
+  /** The cached messages, which may be newer than those of the last render. */
+  readCached: () => ChatMessage[];
 };
 
 export const ConversationActionsContext = createContext<ConversationActions>({
   showFailure: () => {},
   goToEnd: () => {},
   catchUp: async () => {},
-  readHeld: () => [],
+  readCached: () => [],
 });

@@ -14,29 +14,37 @@ import { readingOrder } from '@/platform/readingOrder';
 import { DateSeparator, FirstTopic } from './bubbles/DateSeparator';
 import { MessageItem } from './bubbles/MessageItem';
 import { UserIsTyping } from './bubbles/UserIsTyping';
-import { BelowContext } from './ConversationActions';
+import { ContentBelowContext } from './ConversationActions';
 import type { ConversationRow } from './rows';
 import type { useMessageUser } from './useMessageUser';
 
 type Screen = ReturnType<typeof useMessageUser>;
 type Props = Pick<Screen, 'contact' | 'conversation'> & Screen['list'];
 
-/** How far from the newest message a reader still follows the conversation. */
-const END = 40;
+/** At most this far from the newest message, the list follows new ones. */
+const FOLLOW_DISTANCE = 40;
 
-/** A page of newer messages, and the one after which they are to join: its place is held. */
-const ALWAYS_DRAWN = DEFAULT_PAGE_SIZE + 1;
+/** A page of newer messages, and the message before it, whose position is kept when they are added. */
+const INITIAL_ROWS = DEFAULT_PAGE_SIZE + 1;
 
 const keyOf = ({ message }: ConversationRow) => String(message.id);
 
-/** Drawn from the bottom up: the first row is the newest message. */
-export function MessageList({ contact, conversation, rows, listRef, distanceToEnd, foundId, litId }: Props) {
+/** An inverted list: the first row is the newest message, at the bottom. */
+export function MessageList({
+  contact,
+  conversation,
+  rows,
+  listRef,
+  distanceToEnd,
+  foundId,
+  highlightedId,
+}: Props) {
   const { title, userIcon, firstTopic, isTyping, gotToProfile } = contact;
-  const { isLoading, firstMessageId, older, loadOlder, loadNewer, isWhole, isFollowing } = conversation;
+  const { isLoading, firstMessageId, older, loadOlder, loadNewer, hasNewest, isFollowing } = conversation;
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const ownLogin = useAuth().currentUser?.login ?? '';
-  // the same message may be in two conversations that lie over each other
+  // two mounted conversations may contain the same message
   const listId = useId();
   const order = useMemo(
     () => readingOrder(rows.map(({ message }) => `${listId}${message.id}`).reverse()),
@@ -51,7 +59,7 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
 
   const renderItem = useCallback(
     ({ item, index }: { item: ConversationRow; index: number }) => (
-      // an inverted list turns the order of a row's own parts round as well
+      // an inverted list reverses the parts of a row, too
       <View id={`${listId}${item.message.id}`}>
         <ErrorBoundary place="message" subject={item}>
           <DateSeparator
@@ -64,20 +72,20 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
             author={item.message.direction === 'outgoing' ? ownLogin : title}
             userIcon={userIcon}
             isUserTyping={index === 0 && isTyping}
-            isLit={item.message.id === litId}
+            isHighlighted={item.message.id === highlightedId}
             gotToProfile={gotToProfile}
           />
         </ErrorBoundary>
       </View>
     ),
-    [firstMessageId, title, ownLogin, listId, userIcon, isTyping, litId, gotToProfile],
+    [firstMessageId, title, ownLogin, listId, userIcon, isTyping, highlightedId, gotToProfile],
   );
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // a browser's covered screen has no size, and seems to be at its start
+    // in browsers a covered screen has no size, and reports an offset of 0
     if (!nativeEvent.layoutMeasurement.height) return;
     distanceToEnd.current = nativeEvent.contentOffset.y;
-    conversation.noteScroll(distanceToEnd.current < END);
+    conversation.handleScroll(distanceToEnd.current < FOLLOW_DISTANCE);
   };
 
   useHeldPlace(listRef, () => !isFollowing());
@@ -87,14 +95,14 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
     const index = rows.findIndex(({ message }) => message.id === foundId);
     if (isFoundShown.current || index < 0) return;
     isFoundShown.current = true;
-    // the list learns its own height after that of its rows
+    // the list measures itself after its rows
     requestAnimationFrame(() =>
       listRef.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false }),
     );
   };
 
   return (
-    <BelowContext value={`${rows[0]?.message.id} ${isTyping}`}>
+    <ContentBelowContext value={`${rows[0]?.message.id} ${isTyping}`}>
       <FlatList
         {...order}
         ref={listRef}
@@ -108,12 +116,12 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
         keyExtractor={keyOf}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        initialNumToRender={ALWAYS_DRAWN}
+        initialNumToRender={INITIAL_ROWS}
         windowSize={9}
-        // a reader of older messages stays where they are; one at the end follows
+        // keeps the position of older messages, but follows new ones at the end
         maintainVisibleContentPosition={{
           minIndexForVisible: 0,
-          autoscrollToTopThreshold: isWhole ? END : undefined,
+          autoscrollToTopThreshold: hasNewest ? FOLLOW_DISTANCE : undefined,
         }}
         keyboardShouldPersistTaps="handled"
         onEndReached={loadOlder}
@@ -130,7 +138,7 @@ export function MessageList({ contact, conversation, rows, listRef, distanceToEn
         }
         testID="conversation"
       />
-    </BelowContext>
+    </ContentBelowContext>
   );
 }
 

@@ -17,7 +17,7 @@ import { OnlineDot } from './OnlineDot';
 import { SendMessage } from './sending/SendMessage';
 import { useMessageUser } from './useMessageUser';
 
-/** One conversation. It is mounted again for another user who signs in over it. */
+/** One conversation. Mounted anew when another user signs in. */
 export const MessageUser = () => <Conversation key={useAuth().currentUser?.id} />;
 
 function Conversation() {
@@ -51,7 +51,7 @@ function Conversation() {
           <SendMessage {...sendBox} />
         </Frame>
       )}
-      {/* two conversations may lie over each other, and both hear of a pressed link */}
+      {/* two conversations may be mounted, and both would react to a pressed link */}
       {isFocused && <SuspectUrlModal />}
       <ChatErrorModal {...failure} />
     </SafeAreaViewContainer>

@@ -5,7 +5,7 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 /** Half the width of an average letter in the header's title. */
 const HALF_LETTER = 4.5;
 
-/** Stands at the end of the header's centred title. */
+/** A dot at the end of the header's centred title. */
 export function OnlineDot({ title = '' }: { title?: string }) {
   const { t } = useTranslation();
   const { width } = useDimensionScreen();

@@ -17,11 +17,11 @@ test.each([
   ['>>><', 'nm..'],
   ['<', '.'],
   ['', ''],
-])('runs of one side in %s', (sides, expected) => {
+])('groups consecutive messages of one side in %s', (sides, expected) => {
   expect(flags(sides)).toBe(expected);
 });
 
-test('only what has changed is a new row', () => {
+test('keeps the row objects that have not changed', () => {
   const messages = talk('<<>');
   const drawn = toRows(messages);
   const more = toRows([...messages, ...talk('>>>>').slice(3)], drawn);

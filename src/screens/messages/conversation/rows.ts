@@ -2,9 +2,9 @@ import type { ChatMessage } from '@/api/rest/chat';
 
 export type ConversationRow = {
   message: ChatMessage;
-  /** The newer neighbour alone is of the same side. */
+  /** Only the next newer message is from the same side. */
   isNext: boolean;
-  /** Both neighbours are. */
+  /** Both neighbouring messages are from the same side. */
   isMiddle: boolean;
   older?: ChatMessage;
 };
@@ -17,26 +17,26 @@ const isSame = (one: ConversationRow, other: ConversationRow | undefined) =>
   one.isMiddle === other.isMiddle;
 
 /**
- * The newest first, as the list draws them from its bottom up. Rows that were there before stay the same objects: only
- * the others are drawn.
+ * The rows of the inverted list, the newest first. Unchanged rows keep their object, so that only changed ones
+ * re-render.
  */
 export const toRows = (
   messages: readonly ChatMessage[],
-  drawn: readonly ConversationRow[] = [],
+  previousRows: readonly ConversationRow[] = [],
 ): ConversationRow[] => {
-  const known = new Map(drawn.map((row) => [row.message.id, row]));
+  const previousById = new Map(previousRows.map((row) => [row.message.id, row]));
   return messages
     .map((message, i) => {
       const isOfSameSide = (neighbour?: ChatMessage) => neighbour?.direction === message.direction;
       const isMiddle = isOfSameSide(messages[i - 1]) && isOfSameSide(messages[i + 1]);
       const isNext = !isMiddle && isOfSameSide(messages[i + 1]);
       const row = { message, isMiddle, isNext, older: messages[i - 1] };
-      const before = known.get(message.id);
-      return isSame(row, before) ? before! : row;
+      const previous = previousById.get(message.id);
+      return isSame(row, previous) ? previous! : row;
     })
     .reverse();
 };
 
-/** Each reload brings the same messages as new objects: their bubbles need not be drawn again. */
+/** Compares by content, since each reload creates new objects for the same messages. */
 export const isSameRow = (one: ConversationRow, other: ConversationRow) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);

@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: these variables go with their conversation, which closes
+// biome-ignore lint/style/noRestrictedImports: these variables belong to the mounted conversation
 import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
@@ -13,80 +13,81 @@ import {
   atFound,
   atNewest,
   isFollowing,
-  wantedForNews,
-} from './readersPlace';
+  pageToLoad,
+} from './readingPosition';
 import { useMessagePages } from './useMessagePages';
 import { useOlderMessages } from './useOlderMessages';
 
-/** Milliseconds in which the socket tells of a message, also of one's own. */
+/** Milliseconds until the socket reports a message, also the user's own. */
 const SOCKET_TIME = 3000;
 
-/** Unlike infinity it can be stored with a draft. */
-const BEYOND_ALL = Number.MAX_SAFE_INTEGER;
+/** Larger than any message id. Unlike `Infinity` it can be stored as JSON with a draft. */
+const MAX_MESSAGE_ID = Number.MAX_SAFE_INTEGER;
 
 type Props = {
   token: string;
   contactUserId: string;
-  /** A found message: the conversation opens around it. */
+  /** A message found by the search. The conversation opens around it. */
   foundId?: number;
 };
 
-/** The messages of one conversation, kept up to date without moving their reader. */
+/** The messages of one conversation. Updates never move the message that the user is reading. */
 export function useConversation(props: Props) {
   const opensAtFound = !!props.foundId;
   const pages = useMessagePages(props);
-  const { first, messages, isLoaded, readHeld, askPage } = pages;
+  const { first, messages, isLoaded, readCached, loadPage } = pages;
 
-  // changes together with the stored messages, and is known at once
-  const [placeVar] = useState(() => makeVar(opensAtFound ? atFound : atNewest));
-  const place = useReactiveVar(placeVar);
-  /** Something may have changed that nobody has asked for yet. */
+  // a reactive variable changes in the same render as the cached messages, and can be read at once
+  const [positionVar] = useState(() => makeVar(opensAtFound ? atFound : atNewest));
+  const position = useReactiveVar(positionVar);
+  /** There may be changes that haven't been loaded yet. */
   const isOutdated = useRef(opensAtFound);
-  /** The last message of the page that was last asked for. */
-  const broughtId = useRef(Promise.resolve(0));
-  const awaitedNews = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(awaitedNews.current), []);
+  /** The last message id of the latest request for the newest page. */
+  const lastLoadedId = useRef(Promise.resolve(0));
+  const catchUpTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(catchUpTimer.current), []);
 
   const loadNewer = async () => {
-    const page = await askPage({ afterMsgId: readHeld().at(-1)?.id });
-    page.keep();
-    change(placeVar, (current) => afterNewer(current, page.isLast));
+    const page = await loadPage({ afterMsgId: readCached().at(-1)?.id });
+    page.store();
+    change(positionVar, (current) => afterNewer(current, page.isLast));
   };
 
   const loadNewest = async () => {
-    const answer = askPage();
-    broughtId.current = answer.then(
+    const answer = loadPage();
+    lastLoadedId.current = answer.then(
       ({ messages: newest }) => newest.at(-1)?.id ?? 0,
       () => 0,
     );
     const page = await answer;
-    if (isFollowing(placeVar())) {
+    if (isFollowing(positionVar())) {
       isOutdated.current = false;
-      change(placeVar, afterNewest);
-      return page.keep();
+      change(positionVar, afterNewest);
+      return page.store();
     }
-    // a reader who has gone up keeps the older messages, and sees how offers among the newest were answered
-    const held = readHeld();
-    const start = held.findIndex(({ id }) => id === page.messages[0]?.id);
-    return start < 0 ? loadNewer() : page.keep({ afterMsgId: held[start - 1]?.id });
+    // the user has scrolled up: keep the older messages, and update the newest ones, in which offers may have been
+    // answered
+    const cached = readCached();
+    const start = cached.findIndex(({ id }) => id === page.messages[0]?.id);
+    return start < 0 ? loadNewer() : page.store({ afterMsgId: cached[start - 1]?.id });
   };
 
-  /** Brings what is new, and never moves the reader. */
+  /** Loads new messages without moving the visible ones. */
   const catchUp = useFolded(async () => {
     isOutdated.current = true;
-    const wanted = wantedForNews(placeVar());
-    if (wanted === 'nothing') return;
-    if (isLoaded) await (wanted === 'newer' ? loadNewer() : loadNewest());
+    const page = pageToLoad(positionVar());
+    if (page === 'nothing') return;
+    if (isLoaded) await (page === 'newer' ? loadNewer() : loadNewest());
     else if (first.error) await first.refetch();
   });
 
-  const begin = useEffectEvent(() => {
-    // the found message's whole conversation, which may have nothing to scroll
-    if (messages.length < DEFAULT_PAGE_SIZE) placeVar(atNewest);
-    if (isOutdated.current && placeVar().isAtEnd) catchUp();
+  const handleFirstPage = useEffectEvent(() => {
+    // the whole conversation fits into the first page, so there may be nothing to scroll
+    if (messages.length < DEFAULT_PAGE_SIZE) positionVar(atNewest);
+    if (isOutdated.current && positionVar().isAtEnd) catchUp();
   });
   useEffect(() => {
-    if (isLoaded) begin();
+    if (isLoaded) handleFirstPage();
   }, [isLoaded]);
 
   return {
@@ -96,40 +97,40 @@ export function useConversation(props: Props) {
     error: isLoaded ? undefined : first.error,
     retry: first.refetch,
     ...useOlderMessages(pages, opensAtFound),
-    /** The reader asks for newer messages; rejects when they don't come. */
+    /** Loads the next newer page. Rejects if that fails. */
     loadNewer,
-    /** Whether the newest of the held messages is the conversation's newest. */
-    isWhole: place.end === 'newest',
-    isSeeingEnd: !!place.isAtEnd,
-    isFollowing: () => isFollowing(placeVar()),
-    readHeld,
+    /** Whether the conversation's newest message is loaded. */
+    hasNewest: position.end === 'newest',
+    isAtEnd: !!position.isAtEnd,
+    isFollowing: () => isFollowing(positionVar()),
+    readCached,
     /**
-     * Whatever is sent now comes after this message. Nobody knows it before the newest ones have come, and then an old
-     * text would be taken for a new one like it: so it is beyond all of them.
+     * The last message before one that is sent now. Unknown until the newest messages are loaded: then it is a
+     * maximum, or an old message with the same text would be taken for the sent one.
      */
     lastId: useEffectEvent(() =>
-      isLoaded && placeVar().end === 'newest' ? (readHeld().at(-1)?.id ?? 0) : BEYOND_ALL,
+      isLoaded && positionVar().end === 'newest' ? (readCached().at(-1)?.id ?? 0) : MAX_MESSAGE_ID,
     ),
     catchUp,
-    noteScroll: (isAtEnd: boolean) => {
-      const hasArrived = isAtEnd && !placeVar().isAtEnd;
-      change(placeVar, (current) => afterScroll(current, isAtEnd, Date.now()));
+    handleScroll: (isAtEnd: boolean) => {
+      const hasArrived = isAtEnd && !positionVar().isAtEnd;
+      change(positionVar, (current) => afterScroll(current, isAtEnd, Date.now()));
       if (hasArrived && isOutdated.current) catchUp();
     },
     /**
-     * What the contact wrote meanwhile belongs before a message that has arrived. News of it brings both: only where the
-     * socket is closed or late, nobody else asks.
+     * The contact may have written just before the sent message arrived. Usually the socket reports both. If it is
+     * closed or late, this loads them.
      */
-    expectNews: useEffectEvent((sentId: number) => {
-      clearTimeout(awaitedNews.current);
-      awaitedNews.current = setTimeout(async () => {
-        if ((await broughtId.current) < sentId) catchUp();
+    catchUpAfterSending: useEffectEvent((sentId: number) => {
+      clearTimeout(catchUpTimer.current);
+      catchUpTimer.current = setTimeout(async () => {
+        if ((await lastLoadedId.current) < sentId) catchUp();
       }, SOCKET_TIME);
     }),
-    /** Whoever writes is brought to the newest messages, also from around a found one. */
-    followFromNow: useEffectEvent(() => {
-      change(placeVar, (current) => afterWriting(current, Date.now()));
-      if (placeVar().end === 'leftWindow') catchUp();
+    /** After sending a message the user sees the newest ones, also if a found message was open. */
+    followNewest: useEffectEvent(() => {
+      change(positionVar, (current) => afterWriting(current, Date.now()));
+      if (positionVar().end === 'replaceable') catchUp();
     }),
   };
 }

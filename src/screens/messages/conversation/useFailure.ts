@@ -8,21 +8,21 @@ import { sameUserCheck } from '@/platform/account/session';
 import { showAlert } from '@/platform/alert';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-/** Tells a writer why something has not arrived, wherever they are by then. */
+/** Shows why something could not be sent, also if the user has closed the conversation. */
 export function useFailure(title: string) {
-  // the words stay while their window fades away
+  // keeps the text while the window closes
   const [failure, setFailure] = useState({ isVisible: false, text: '' });
   const isFocused = useIsFocused();
   const isMounted = useIsMounted();
-  const [isWriterHere] = useState(sameUserCheck);
+  const [isSameUser] = useState(sameUserCheck);
 
   return {
     failure: { ...failure, onClose: () => setFailure((current) => ({ ...current, isVisible: false })) },
     showFailure: useEffectEvent((error: unknown) => {
       const text = getErrorMessageUser((error as ApolloError).networkError) || i18n.t('error');
       if (isMounted.current && isFocused) setFailure({ isVisible: true, text });
-      // who has gone on learns whom it has not reached
-      else if (isWriterHere()) showAlert(title, text, [{ text: 'OK' }]);
+      // outside the conversation the alert names the contact
+      else if (isSameUser()) showAlert(title, text, [{ text: 'OK' }]);
     }),
   };
 }

@@ -7,18 +7,18 @@ import { useEffectEvent } from '@/platform/useEffectEvent';
 type Props = {
   token: string;
   contactUserId: string;
-  /** A found message: the first page is around it. */
+  /** A message found by the search. The first page is around it. */
   foundId?: number;
 };
 
 type Anchor = { beforeMsgId?: number; afterMsgId?: number };
 
-const none: ChatMessage[] = [];
+const noMessages: ChatMessage[] = [];
 
-// without them it would look like a conversation that nobody has begun, which has an empty list
+// an answer without messages is a failure; a new conversation has an empty list
 const context = { needs: 'userMessage.messages' };
 
-/** The messages of one conversation, the oldest first, held page by page in the cache. */
+/** The messages of one conversation, the oldest first. The cache joins their pages. */
 export function useMessagePages({ token, contactUserId, foundId }: Props) {
   const client = useApolloClient();
   const { language: lang } = useTranslation().i18n;
@@ -31,27 +31,28 @@ export function useMessagePages({ token, contactUserId, foundId }: Props) {
     notifyOnNetworkStatusChange: true,
   });
 
-  // the cache reads a long conversation once for all who ask with the same variables
-  const readHeld = useEffectEvent(
-    () => client.readQuery({ query: GET_USER_MESSAGE, variables: opening })?.userMessage?.messages ?? none,
+  // uses the variables of the first page, for which the cache has built its result already
+  const readCached = useEffectEvent(
+    () =>
+      client.readQuery({ query: GET_USER_MESSAGE, variables: opening })?.userMessage?.messages ?? noMessages,
   );
 
-  /** Asks for one page, which joins the held ones once it is kept. Without an anchor it is the newest one. */
-  const askPage = async (anchor: Anchor = {}) => {
-    // a query of the client's would read all that is held back from the cache, once more with each page
+  /** Loads one page, the newest one without an anchor. Call `store` to add it to the cached messages. */
+  const loadPage = async (anchor: Anchor = {}) => {
+    // with another fetch policy the client would read the whole conversation from the cache after each page
     const { data } = await client.query({
       query: GET_USER_MESSAGE,
       variables: { ...newest, ...anchor },
       fetchPolicy: 'no-cache',
-      // a page that is on its way may have left before the news that this one is asked for
+      // a pending request for the same page may have been answered before the latest message
       context: { ...context, queryDeduplication: false },
     });
-    const messages = data.userMessage.messages ?? none;
+    const messages = data.userMessage.messages ?? noMessages;
     return {
       messages,
       isLast: messages.length < DEFAULT_PAGE_SIZE,
-      keep: (place = anchor) => {
-        client.writeQuery({ query: GET_USER_MESSAGE, variables: { ...newest, ...place }, data });
+      store: (storedAnchor = anchor) => {
+        client.writeQuery({ query: GET_USER_MESSAGE, variables: { ...newest, ...storedAnchor }, data });
       },
     };
   };
@@ -59,9 +60,9 @@ export function useMessagePages({ token, contactUserId, foundId }: Props) {
   return {
     first,
     isLoaded: !!first.data,
-    messages: first.data?.userMessage?.messages ?? none,
-    /** What is held now, also before the next drawing. */
-    readHeld,
-    askPage,
+    messages: first.data?.userMessage?.messages ?? noMessages,
+    /** The cached messages, which may be newer than those of the last render. */
+    readCached,
+    loadPage,
   };
 }

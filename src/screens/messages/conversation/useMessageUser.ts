@@ -15,49 +15,54 @@ import { needsContacts } from '../refreshContacts';
 import type { ConversationRow } from './rows';
 import { useDraftWithScreen } from './sending/useDraft';
 import { useConversation } from './useConversation';
+import { useConversationEvents } from './useConversationEvents';
 import { useFailure } from './useFailure';
-import { useNews } from './useNews';
-import { useReadAloud } from './useReadAloud';
-import { useReadMarks } from './useReadMarks';
+import { useMarkAsRead } from './useMarkAsRead';
+import { useMessageAnnouncements } from './useMessageAnnouncements';
 import { useRows } from './useRows';
 
 const HIGHLIGHT_TIME = 1500;
 
-/** Pixels. A smooth way back from further up would draw everything that lies between. */
-const FAR = 3000;
+/**
+ * From further away, in pixels, the list jumps to the newest message: an animated scroll would render everything in
+ * between.
+ */
+const MAX_ANIMATED_DISTANCE = 3000;
 
 export function useMessageUser() {
   const params = useScreenParams(ScreenNamesEnum.MESSAGE_USER);
   const { contactUserId, title, type, msgId, isNotReaded, updatedId, topic } = params;
   const userIcon = avatarAddress(params.userIcon);
-  const soughtId = type === 'search' ? Number(msgId) || undefined : undefined;
-  // who comes back by "write" from a profile has other parameters, and reads on where they were
-  const [foundId] = useState(soughtId);
+  const searchedId = type === 'search' ? Number(msgId) || undefined : undefined;
+  // keeps the first value: if the user returns from the profile by "write", the parameters change, but the position
+  // stays
+  const [foundId] = useState(searchedId);
   const token = useAuth().currentUser?.token ?? '';
   const isFocused = useIsFocused();
   const isInFront = useIsAppInFront();
 
   const conversation = useConversation({ token, contactUserId, foundId });
-  const { messages, isLoaded, isSeeingEnd, catchUp, readHeld, followFromNow, expectNews } = conversation;
+  const { messages, isLoaded, isAtEnd, catchUp, readCached, followNewest, catchUpAfterSending } =
+    conversation;
   const { rows, setUnsent, noteSent } = useRows(conversation);
-  const isTyping = useNews({ token, contactUserId, opensAtFound: !!foundId, conversation });
+  const isTyping = useConversationEvents({ token, contactUserId, opensAtFound: !!foundId, conversation });
 
-  const heldMessages = isLoaded ? messages : undefined;
-  useReadAloud({
-    messages: heldMessages,
-    isWhole: conversation.isWhole,
+  const loadedMessages = isLoaded ? messages : undefined;
+  useMessageAnnouncements({
+    messages: loadedMessages,
+    hasNewest: conversation.hasNewest,
     isInFront: isFocused && isInFront,
   });
-  useReadMarks({
+  useMarkAsRead({
     token,
-    messages: heldMessages,
-    isSeen: isFocused && isInFront && isSeeingEnd,
-    openedId: updatedId ?? soughtId,
+    messages: loadedMessages,
+    isSeen: isFocused && isInFront && isAtEnd,
+    openedId: updatedId ?? searchedId,
     isNotReaded,
-    isForNews: type === 'simple',
+    isOpenedForNew: type === 'simple',
   });
   useDraftWithScreen(contactUserId);
-  useListInStep(messages.at(-1), { avatar: userIcon, contactLogin: title, contactUserId });
+  useUpdatedChatList(messages.at(-1), { avatar: userIcon, contactLogin: title, contactUserId });
 
   const listRef = useRef<FlatList<ConversationRow>>(null);
   const distanceToEnd = useRef(0);
@@ -66,20 +71,23 @@ export function useMessageUser() {
     () => ({
       showFailure,
       goToEnd: () => {
-        followFromNow();
-        listRef.current?.scrollToOffset({ offset: 0, animated: distanceToEnd.current < FAR });
+        followNewest();
+        listRef.current?.scrollToOffset({
+          offset: 0,
+          animated: distanceToEnd.current < MAX_ANIMATED_DISTANCE,
+        });
       },
       catchUp,
-      readHeld,
+      readCached,
     }),
-    [showFailure, followFromNow, catchUp, readHeld],
+    [showFailure, followNewest, catchUp, readCached],
   );
 
   return {
     contact: {
       title,
       userIcon,
-      /** The advert that the first message of all will be about. */
+      /** The advert that the conversation's first message will be about. */
       firstTopic:
         isLoaded && !messages.length && topic ? { id: topic.topicId, title: topic.topicTitle } : undefined,
       isTyping,
@@ -90,7 +98,13 @@ export function useMessageUser() {
       ),
     },
     conversation,
-    list: { rows, listRef, distanceToEnd, foundId, litId: useHighlight(foundId, messages.length > 0) },
+    list: {
+      rows,
+      listRef,
+      distanceToEnd,
+      foundId,
+      highlightedId: useHighlight(foundId, messages.length > 0),
+    },
     sendBox: {
       token,
       contactUserId,
@@ -101,7 +115,7 @@ export function useMessageUser() {
       setUnsent,
       noteSent: (message: ChatMessage) => {
         noteSent(message);
-        expectNews(message.id);
+        catchUpAfterSending(message.id);
       },
       ...actions,
     },
@@ -111,8 +125,8 @@ export function useMessageUser() {
   };
 }
 
-/** Shows the newest message in the list of conversations as well. */
-function useListInStep(
+/** Shows the newest message also in the list of conversations. */
+function useUpdatedChatList(
   newest: ChatMessage | undefined,
   contact: { avatar: string; contactLogin: string; contactUserId: string },
 ) {
@@ -134,15 +148,15 @@ function useIsOnline(token: string, contactUserId: string) {
     ?.isOnline;
 }
 
-/** The found message, for a moment from when it is first in sight. */
+/** The id of the found message while it is highlighted, for a moment after it is first shown. */
 function useHighlight(foundId: number | undefined, isDrawn: boolean) {
-  const [litId, setLitId] = useState(foundId);
+  const [highlightedId, setHighlightedId] = useState(foundId);
 
   useEffect(() => {
     if (!isDrawn) return;
-    const timer = setTimeout(() => setLitId(undefined), HIGHLIGHT_TIME);
+    const timer = setTimeout(() => setHighlightedId(undefined), HIGHLIGHT_TIME);
     return () => clearTimeout(timer);
   }, [isDrawn]);
 
-  return litId;
+  return highlightedId;
 }

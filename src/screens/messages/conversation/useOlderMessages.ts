@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import type { useMessagePages } from './useMessagePages';
 
-/** Leads back to the first message ever written. */
+/** Loads older messages, up to the first one of the conversation. */
 export function useOlderMessages(
-  { messages, isLoaded, readHeld, askPage }: ReturnType<typeof useMessagePages>,
+  { messages, isLoaded, readCached, loadPage }: ReturnType<typeof useMessagePages>,
   opensAtFound: boolean,
 ) {
   const [older, setOlder] = useState<'idle' | 'loading' | 'failed'>('idle');
@@ -14,18 +14,18 @@ export function useOlderMessages(
 
   useEffect(() => {
     if (!isLoaded) return;
-    // nothing is older than a short page of the newest, or than what somebody has just begun to write
+    // no older messages exist if the newest page isn't full, or if the conversation was empty before
     if (oldestId && wasEmpty.current && messages.length < DEFAULT_PAGE_SIZE) setFirstMessageId(oldestId);
     wasEmpty.current = !oldestId;
   }, [isLoaded, oldestId, messages.length]);
 
   const loadOlder = async () => {
-    const anchor = readHeld()[0]?.id;
+    const anchor = readCached()[0]?.id;
     if (!isLoaded || older === 'loading' || !anchor || anchor === firstMessageId) return;
     setOlder('loading');
     try {
-      const page = await askPage({ beforeMsgId: anchor });
-      page.keep();
+      const page = await loadPage({ beforeMsgId: anchor });
+      page.store();
       if (page.isLast) setFirstMessageId(anchor);
       setOlder('idle');
     } catch {

@@ -1,9 +1,9 @@
-/** What the chat service tells over the socket: that something has changed, not what. */
+/** An event from the chat service. It tells that something has changed, not what. */
 export type ChatFrame = {
   /** The event's name. */
   cmd?: string;
   data?: {
-    /** Who is typing. */
+    /** The contact who is typing. */
     contact_user_id?: string;
   } | null;
 };
@@ -17,8 +17,8 @@ export const parseFrame = (text: string): ChatFrame => {
   }
 };
 
-/** Names come with additions: "incoming_message_bid" is an incoming message, and about a price offer. */
-export const isAbout = ({ cmd }: ChatFrame, ...names: string[]) =>
+/** Event names may be combined: "incoming_message_bid" is both an incoming message and a price offer. */
+export const isEvent = ({ cmd }: ChatFrame, ...names: string[]) =>
   typeof cmd === 'string' && names.some((name) => cmd.includes(name));
 
 export const isAuthorized = ({ cmd }: ChatFrame) => cmd === 'authorized';

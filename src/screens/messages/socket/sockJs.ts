@@ -7,28 +7,28 @@ type Listener<Name extends keyof Events> = (event: Events[Name]) => void;
 
 export type SockJs = {
   readonly readyState: WebSocketState;
-  /** Returns what takes the listener away again. */
+  /** Returns a function that removes the listener. */
   on<Name extends keyof Events>(name: Name, listener: Listener<Name>): () => void;
   send(text: string): void;
   close(): void;
 };
 
 /**
- * Servers of this protocol say something every 25 seconds. A phone may not notice for minutes that a connection is
- * gone.
+ * Servers of this protocol send a heartbeat every 25 seconds. Without this limit phones may not notice a lost
+ * connection for minutes.
  */
 const SILENCE_LIMIT = 60_000;
 
 const randomText = () => Math.random().toString(36).slice(2, 10).padEnd(8, '0');
 
-/** Any server number and session will do, as long as no two connections share them. */
+/** The server number and the session are random, but each connection needs its own. */
 const sessionAddress = (address: string) => {
   const server = String(Math.floor(Math.random() * 1000)).padStart(3, '0');
   return `${address.replace(/^http/, 'ws').replace(/\/+$/, '')}/${server}/${randomText()}/websocket`;
 };
 
-/** What a frame carries; nothing when it has been cut or spoilt on the way. */
-const listIn = (content: string): unknown[] => {
+/** The frame's content; empty if the frame is damaged. */
+const parseList = (content: string): unknown[] => {
   try {
     const list = JSON.parse(content);
     return Array.isArray(list) ? list : [];
@@ -38,8 +38,8 @@ const listIn = (content: string): unknown[] => {
 };
 
 /**
- * A client of the SockJS protocol over the one of its transports that phones and browsers have in common. Each frame
- * begins with a letter: "o" opens, "h" is a heartbeat, "a[…]" brings texts, "c[…]" closes with a code.
+ * A client of the SockJS protocol, over the transport that phones and browsers have in common. The first letter of a
+ * frame is its type: "o" opens, "h" is a heartbeat, "a[…]" has texts, "c[…]" closes with a code.
  */
 export function openSockJs(address: string): SockJs {
   const listeners = {
@@ -55,7 +55,7 @@ export function openSockJs(address: string): SockJs {
     if (readyState === WebSocketState.CLOSED) return;
     readyState = WebSocketState.CLOSED;
     clearTimeout(silence);
-    // phones still bring what was on its way, and the connection would open again
+    // phones still deliver pending messages, which would reopen the connection
     socket.onmessage = null;
     socket.close();
     for (const listener of listeners.close) listener(event);
@@ -74,11 +74,11 @@ export function openSockJs(address: string): SockJs {
       readyState = WebSocketState.OPEN;
       for (const listener of listeners.open) listener(undefined);
     } else if (kind === 'a') {
-      for (const text of listIn(content)) {
+      for (const text of parseList(content)) {
         for (const listener of listeners.message) listener(String(text));
       }
     } else if (kind === 'c') {
-      const [code, reason] = listIn(content) as [number?, string?];
+      const [code, reason] = parseList(content) as [number?, string?];
       end({ code, reason });
     }
   };

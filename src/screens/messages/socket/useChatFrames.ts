@@ -2,8 +2,8 @@ import { type ChatFrame, parseFrame } from './frames';
 import { useWebSocket } from './useWebSocket';
 
 /**
- * Hears what the chat service tells while the screen is in front. Nobody was told what came before the frame
- * "authorized", neither at the first nor at a later connection: whoever hears it asks for what is new.
+ * Calls `onFrame` for the chat service's events while the screen is focused. Events before "authorized" are lost, on
+ * every connection, so callers must load what is new when that frame arrives.
  */
 export const useChatFrames = (token: string, onFrame: (frame: ChatFrame) => void) =>
   useWebSocket(token, (text) => onFrame(parseFrame(text)));

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 const TYPING_TIME = 4500;
 
-/** The contact who was last heard to be typing, for a few seconds. */
+/** The contact who is typing. Reset a few seconds after the last event. */
 export function useTypingContact() {
   const [typingId, setTypingId] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

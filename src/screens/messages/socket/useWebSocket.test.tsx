@@ -9,7 +9,7 @@ jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true
 
 const { useIsFocused } = jest.requireMock('@react-navigation/native') as { useIsFocused: jest.Mock };
 
-/** The phone's end of each connection, in the order of their opening. */
+/** The client's side of each connection, in the order of opening. */
 class FakeSocket {
   static all: FakeSocket[] = [];
   sent: string[] = [];
@@ -48,7 +48,7 @@ afterEach(() => {
 const open = (token = 'secret', onText = (_text: string) => {}) =>
   renderHook(() => useWebSocket(token, onText));
 
-test('a socket signs itself in, and says every five seconds that it lives', () => {
+test('a socket authenticates itself, and sends a ping every five seconds', () => {
   open();
   expect(socket().url).toMatch(/^ws:.*\/account\/chat\/socket\/im\/\d{3}\/\w{8}\/websocket$/);
   wait(6000);
@@ -62,7 +62,7 @@ test('a socket signs itself in, and says every five seconds that it lives', () =
   expect(closed.sent).toHaveLength(3);
 });
 
-test('nobody needs no socket', () => {
+test('no socket is opened without a token', () => {
   open('');
   expect(count()).toBe(0);
 });
@@ -83,7 +83,7 @@ test.each([
   expect(count()).toBe(2);
 });
 
-test('what a new connection says at once is heard before anything is drawn', () => {
+test('the first message of a new connection is handled before the next render', () => {
   const heard = jest.fn();
   open('secret', heard);
   act(() => {
@@ -93,7 +93,7 @@ test('what a new connection says at once is heard before anything is drawn', () 
   });
 });
 
-test('a spoilt frame changes nothing', () => {
+test('a damaged frame is ignored', () => {
   const heard = jest.fn();
   open('secret', heard);
   for (const frame of ['a', 'a["cut', 'anull', '', 'x']) hear(frame);
@@ -104,7 +104,7 @@ test('a spoilt frame changes nothing', () => {
   expect(count()).toBe(2);
 });
 
-test('a refused sign-in is not tried without an end', () => {
+test('a refused authentication is retried only after a delay', () => {
   open();
   hear('c[4001,"Unauthorized"]');
   hear('c[4001,"Unauthorized"]');
@@ -120,26 +120,29 @@ test.each([
   ['the screen is left', useIsFocused],
   ['the app is left', jest.mocked(useIsAppInFront)],
   ['the network is gone', jest.mocked(useIsConnected)],
-])('%s: the socket closes, a waiting one stays away, and the return brings a new one', (_, condition) => {
-  const { rerender } = open();
-  condition.mockReturnValue(false);
-  rerender();
-  expect(socket().isClosed).toBe(true);
-  condition.mockReturnValue(true);
-  rerender();
-  expect(count()).toBe(2);
+])(
+  '%s: the socket closes, a scheduled reconnect is cancelled, and a new socket opens on return',
+  (_, condition) => {
+    const { rerender } = open();
+    condition.mockReturnValue(false);
+    rerender();
+    expect(socket().isClosed).toBe(true);
+    condition.mockReturnValue(true);
+    rerender();
+    expect(count()).toBe(2);
 
-  lose(1006);
-  condition.mockReturnValue(false);
-  rerender();
-  wait(20_000);
-  expect(count()).toBe(2);
-  condition.mockReturnValue(true);
-  rerender();
-  expect(count()).toBe(3);
-});
+    lose(1006);
+    condition.mockReturnValue(false);
+    rerender();
+    wait(20_000);
+    expect(count()).toBe(2);
+    condition.mockReturnValue(true);
+    rerender();
+    expect(count()).toBe(3);
+  },
+);
 
-test('what comes after a screen was left opens nothing again', () => {
+test('a message that arrives after the screen was closed opens no connection', () => {
   const left = open();
   left.unmount();
   open();
@@ -149,7 +152,7 @@ test('what comes after a screen was left opens nothing again', () => {
   expect(FakeSocket.all.map(({ sent }) => sent.length)).toEqual([0, 2]);
 });
 
-test('a connection that has fallen silent is replaced', () => {
+test('a connection without heartbeats is replaced', () => {
   open();
   hear('o');
   wait(50_000);

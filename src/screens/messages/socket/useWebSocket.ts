@@ -13,18 +13,18 @@ const RECONNECT_DELAY = 10_000;
 const isAbnormal = ({ code }: SocketClose) => abnormalClosureCodes.some((abnormal) => abnormal === code);
 
 /**
- * The screen's own socket, open while somebody can see the screen and there is a network. Whatever closed it, the next
- * one brings the screen up to date: see `useChatFrames`.
+ * The screen's socket, open while the screen is visible and there is a network. After each reconnect the screen has
+ * to load what it has missed: see `useChatFrames`.
  */
 export function useWebSocket(token: string, onText: (text: string) => void) {
   const isFocused = useIsFocused();
   const isInFront = useIsAppInFront();
   const isConnected = useIsConnected();
-  const isWanted = !!token && isFocused && isInFront && isConnected;
-  const hear = useEffectEvent(onText);
+  const isOpen = !!token && isFocused && isInFront && isConnected;
+  const handleText = useEffectEvent(onText);
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isOpen) return;
     let current: SockJs | undefined;
     let timer: ReturnType<typeof setTimeout>;
     let stopListening = () => {};
@@ -33,20 +33,20 @@ export function useWebSocket(token: string, onText: (text: string) => void) {
     const connect = () => {
       current = connectWs(token);
       if (!current) return;
-      const offs = [
+      const removeListeners = [
         current.on('message', (text) => {
           if (isAuthorized(parseFrame(text))) refusals = 0;
-          hear(text);
+          handleText(text);
         }),
         current.on('close', (event) => {
           refusals += 1;
-          // a service that turns the sign-in down would be asked without an end
+          // don't retry at once without limit if the service refuses the authentication
           if (isAbnormal(event) || refusals > 1) timer = setTimeout(connect, RECONNECT_DELAY);
           else connect();
         }),
       ];
       stopListening = () => {
-        for (const off of offs) off();
+        for (const remove of removeListeners) remove();
       };
     };
     connect();
@@ -56,5 +56,5 @@ export function useWebSocket(token: string, onText: (text: string) => void) {
       stopListening();
       current?.close();
     };
-  }, [isWanted, token]);
+  }, [isOpen, token]);
 }

@@ -20,7 +20,7 @@ test.each([
   ],
   ['an advert on the same day', message(noon, car), message(noon - HOUR), false, 'BMW & remorcă'],
   ['an empty topic on the same day', message(noon, {}), message(noon - HOUR), false, ''],
-])('over %s', (_, currentItem, nextItem, isFirstEverMessage, text) => {
+])('above %s', (_, currentItem, nextItem, isFirstEverMessage, text) => {
   const { container } = render(<DateSeparator {...{ currentItem, nextItem, isFirstEverMessage }} />);
   expect(container.textContent).toBe(text);
   expect(container.childElementCount).toBe(text ? 1 : 0);

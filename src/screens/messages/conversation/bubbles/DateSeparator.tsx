@@ -16,18 +16,18 @@ type Props = {
   isFirstEverMessage: boolean;
 };
 
-/** Over the first message of a day, and over each that is about an advert. */
+/** The date above the first message of a day, and the advert above a message about one. */
 export const DateSeparator = memo(function DateSeparator({
   currentItem,
   nextItem,
   isFirstEverMessage,
 }: Props) {
   const [formatDate] = useDateFormat();
-  // older messages that are still to be loaded may be of the same day
+  // older messages of the same day may not be loaded yet
   if (!nextItem && !isFirstEverMessage) return null;
 
   const { sentAt } = currentItem;
-  // of a message about nothing it may come empty
+  // a message without a topic may have an empty one
   const topic = currentItem.topic?.id ? currentItem.topic : undefined;
   const isNewDay = !nextItem || !isSameDay(sentAt * 1000, nextItem.sentAt * 1000);
   if (!isNewDay && !topic) return null;
@@ -40,7 +40,7 @@ export const DateSeparator = memo(function DateSeparator({
   );
 });
 
-/** Over a conversation that is only about to begin. */
+/** The advert above a conversation that has no messages yet. */
 export const FirstTopic = ({ topic }: { topic: ChatTopic }) => (
   <Line>
     <Day />

@@ -8,7 +8,7 @@ import { PictureMessage } from './PictureMessage';
 
 type Props = { message: ChatMessage; time: string };
 
-/** What a message says, by its kind. */
+/** The content of a message, by its type. */
 export function Message({ message, time }: Props) {
   const { contentType, text, bid } = message;
 

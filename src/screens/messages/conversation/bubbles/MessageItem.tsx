@@ -11,29 +11,29 @@ import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 import { type ConversationRow, isSameRow } from '../rows';
 import { Message } from './Message';
 import { ReadTick } from './ReadTick';
-import { useWhoAndWhen } from './useWhoAndWhen';
+import { useMessageLabel } from './useMessageLabel';
 
 type Props = {
   row: ConversationRow;
-  /** A screen reader says who speaks. */
+  /** The author's name for screen readers. */
   author: string;
-  /** An address. */
+  /** The avatar's URL. */
   userIcon: string;
-  /** The typing line below shows the avatar then. */
+  /** The line below already shows the avatar. */
   isUserTyping: boolean;
-  /** A found message catches the eye. */
-  isLit: boolean;
+  /** Highlights a message that was opened from the search. */
+  isHighlighted: boolean;
   gotToProfile: () => void;
 };
 
-/** In a zoomed browser the usual minimum would be wider than the row. */
-const leastWidth = (windowWidth: number) => Math.min(165, windowWidth * 0.52);
+/** In a zoomed browser the normal minimum would be wider than the row. */
+const minWidth = (windowWidth: number) => Math.min(165, windowWidth * 0.52);
 
 const withOwnFrame = (contentType: string) => contentType === 'image' || contentType === 'bid';
 
-/** One bubble of the conversation. `gotToProfile` has to stay the same. */
+/** One message of the conversation. `gotToProfile` must be stable. */
 export const MessageItem = memo(
-  function MessageItem({ row, author, userIcon, isUserTyping, isLit, gotToProfile }: Props) {
+  function MessageItem({ row, author, userIcon, isUserTyping, isHighlighted, gotToProfile }: Props) {
     const [formatDate] = useDateFormat();
     const { width } = useDimensionScreen();
     const { message, isNext, isMiddle } = row;
@@ -54,9 +54,9 @@ export const MessageItem = memo(
         )}
         <Bubble
           $kind={message.contentType}
-          $leastWidth={leastWidth(width)}
+          $minWidth={minWidth(width)}
           $isOutgoing={isOutgoing}
-          $isLit={isLit}
+          $isHighlighted={isHighlighted}
         >
           <Message message={message} time={time} />
           <Foot message={message} time={time} isOutgoing={isOutgoing} />
@@ -69,7 +69,7 @@ export const MessageItem = memo(
     before.author === now.author &&
     before.userIcon === now.userIcon &&
     before.isUserTyping === now.isUserTyping &&
-    before.isLit === now.isLit,
+    before.isHighlighted === now.isHighlighted,
 );
 
 type AuthorProps = { userIcon: string; isShown: boolean; onPress: () => void };
@@ -92,7 +92,7 @@ export function Author({ userIcon, isShown, onPress }: AuthorProps) {
 type FootProps = { message: ChatMessage; time: string; isOutgoing: boolean };
 
 function Foot({ message, time, isOutgoing }: FootProps) {
-  const whoAndWhen = useWhoAndWhen(message, time);
+  const label = useMessageLabel(message, time);
 
   if (message.customLocalLoading)
     return (
@@ -103,7 +103,7 @@ function Foot({ message, time, isOutgoing }: FootProps) {
   if (withOwnFrame(message.contentType)) return null;
 
   return (
-    <Facts accessible role="img" aria-label={whoAndWhen}>
+    <Facts accessible role="img" aria-label={label}>
       {isOutgoing && <ReadTick {...message} />}
       <Time>{time}</Time>
     </Facts>
@@ -121,23 +121,28 @@ const Line = styled.View<{ $isOutgoing: boolean; $isInRun: boolean }>`
 
 const paddings: Record<string, string> = { image: '7.5px', bid: '0' };
 
-const Bubble = styled.View<{ $kind: string; $leastWidth: number; $isOutgoing: boolean; $isLit: boolean }>`
+const Bubble = styled.View<{
+  $kind: string;
+  $minWidth: number;
+  $isOutgoing: boolean;
+  $isHighlighted: boolean;
+}>`
   flex-shrink: 1;
-  min-width: ${({ $kind, $leastWidth }) => ($kind === 'bid' ? '75%' : `${$leastWidth}px`)};
+  min-width: ${({ $kind, $minWidth }) => ($kind === 'bid' ? '75%' : `${$minWidth}px`)};
   min-height: 40px;
   max-width: 80%;
   padding: ${({ $kind }) => paddings[$kind] ?? '8px 12px'};
   border-radius: 12px;
   border-bottom-left-radius: ${({ $isOutgoing }) => ($isOutgoing ? 12 : 0)}px;
   border-bottom-right-radius: ${({ $isOutgoing }) => ($isOutgoing ? 0 : 12)}px;
-  background-color: ${({ theme: { colors }, $kind, $isOutgoing, $isLit }) => {
-    if ($isLit) return colors.blue2;
+  background-color: ${({ theme: { colors }, $kind, $isOutgoing, $isHighlighted }) => {
+    if ($isHighlighted) return colors.blue2;
     if ($kind === 'bid') return colors.background2;
     return $isOutgoing ? colors.blueM : colors.systemFill3;
   }};
 `;
 
-// as high as the time that takes its place
+// as high as the time, which replaces the loading indicator
 const Facts = styled.View`
   height: 16px;
   flex-direction: row;

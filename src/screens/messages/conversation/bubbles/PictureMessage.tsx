@@ -9,12 +9,12 @@ import type { ImagesLoadingCache } from '@/config/pictures';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { ReadTick } from './ReadTick';
-import { useWhoAndWhen } from './useWhoAndWhen';
+import { useMessageLabel } from './useMessageLabel';
 
 export function PictureMessage({ message, time }: { message: ChatMessage; time: string }) {
   const { t } = useTranslation();
   const imagesLoadingCache: ImagesLoadingCache = useRef({});
-  const whoAndWhen = useWhoAndWhen(message, time);
+  const label = useMessageLabel(message, time);
   const files = message.files ?? [];
 
   const openGallery = () => {
@@ -24,7 +24,7 @@ export function PictureMessage({ message, time }: { message: ChatMessage; time: 
   };
 
   return (
-    <Pressable aria-label={`${t('photo')}, ${whoAndWhen}`} onPress={openGallery}>
+    <Pressable aria-label={`${t('photo')}, ${label}`} onPress={openGallery}>
       <Picture source={files[0]?.thumbnail_url} contentFit="cover" />
       <Corner>
         {message.direction === 'outgoing' && <ReadTick {...message} isOnPicture />}

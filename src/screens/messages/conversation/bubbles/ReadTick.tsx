@@ -4,7 +4,7 @@ import Icon from '@/components/Icon';
 
 type Props = Pick<ChatMessage, 'isRead' | 'isReadByContact'> & { isOnPicture?: boolean };
 
-/** One tick for what has arrived, two for what the contact has read. */
+/** One tick if the message has arrived, two if the contact has read it. */
 export function ReadTick({ isRead, isReadByContact, isOnPicture = false }: Props) {
   const { colors } = useTheme();
   const isSeen = isRead && isReadByContact;

@@ -1,4 +1,4 @@
-/** "01:02:05" of a call, always with minutes; nothing for a call that nobody took. */
+/** A call's duration, such as "01:02:05" or "02:05"; empty if the call wasn't answered. */
 export function secondsToHMS(seconds: number | null | undefined) {
   if (!seconds || !(seconds > 0)) return '';
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60];

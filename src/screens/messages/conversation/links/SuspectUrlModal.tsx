@@ -27,12 +27,12 @@ const closeModal = () => {
   setSuspectUrlModalState({ visibility: false, url: '', domain: '' });
 };
 
-/** Stands between a link that the chat service distrusts and the browser. */
+/** Warns the user before the browser opens a link that the chat service considers suspicious. */
 export function SuspectUrlModal() {
   const { t } = useTranslation();
   const { visibility, url, domain } = useReactiveVar(setSuspectUrlModalState);
 
-  // the next conversation in front would take the warning over
+  // otherwise the next conversation would show this warning
   useEffect(() => closeModal, []);
 
   const openLink = () => {

@@ -27,16 +27,16 @@ test.each([
 
 test.each([
   ['http://plata.md/card', 'http://plata.md/card', 'plata.md'],
-  // the app completes a bare address, the service leaves it as it was typed
+  // the app adds the protocol to an address without one, the service doesn't
   ['http://plata.md/card', 'plata.md/card', 'plata.md'],
   ['HTTPS://Plata.md/?a=1&b=2', 'https://plata.md/?a=1&amp;b=2', 'Plata.md'],
   ['https://tavlo.example/ro/42', 'https://tavlo.example/ro/42', 'tavlo.example'],
-])('%s is warned of when the service distrusts %s', (url, verdict, domain) => {
+])('%s shows a warning when the service suspects %s', (url, verdict, domain) => {
   expect(linkTarget(url, message('incoming', verdict))).toEqual({ kind: 'warning', domain });
   expect(linkTarget(url, message('outgoing', verdict)).kind).not.toBe('warning');
 });
 
-test('a message without verdicts warns of nothing', () => {
+test('a message without suspicious links shows no warning', () => {
   const bare = { direction: 'incoming', suspectUrl: null } as ChatMessage;
   expect(linkTarget('http://plata.md/card', bare)).toEqual({ kind: 'browser' });
 });

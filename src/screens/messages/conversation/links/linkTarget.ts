@@ -11,8 +11,8 @@ type LinkTarget =
   | { kind: 'reviews'; login: string }
   | { kind: 'advert'; id: string };
 
-/** The service's verdict and the text on the screen may write one address in two ways. */
-const bare = (url: string) =>
+/** The service and the message's text may write the same address differently. */
+const normalized = (url: string) =>
   plainText(url)
     .toLowerCase()
     .replace(/^https?:\/\//, '')
@@ -20,11 +20,11 @@ const bare = (url: string) =>
 
 const isSuspect = (url: string, { direction, suspectUrl }: ChatMessage) =>
   direction !== 'outgoing' &&
-  !!suspectUrl?.some((verdict) => verdict?.suspect && bare(verdict.url).includes(bare(url)));
+  !!suspectUrl?.some((verdict) => verdict?.suspect && normalized(verdict.url).includes(normalized(url)));
 
 const domainOf = (url: string) => /^https?:\/\/([^/?#]*)/i.exec(url)?.[1] ?? '';
 
-/** Where a link in a message leads. Only pages of the marketplace itself have screens in the app. */
+/** What a link in a message opens. Only pages of the marketplace have screens in the app. */
 export function linkTarget(url: string, message: ChatMessage): LinkTarget {
   if (isSuspect(url, message)) return { kind: 'warning', domain: domainOf(url) };
 

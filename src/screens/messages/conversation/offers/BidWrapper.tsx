@@ -12,26 +12,26 @@ import { pressableByKeyboard } from '@/platform/keyboard';
 import { SERIES_MS } from '@/platform/pressTime';
 import { openRoute } from '@/routes/openRoute';
 import { composeBidTitle, otherSide } from '../../bids';
-import { BelowContext } from '../ConversationActions';
+import { ContentBelowContext } from '../ConversationActions';
 import { useBidWrapper } from './useBidWrapper';
 
 type Props = { bid: ChatBid; message: ChatMessage };
 
-// two that don't fit beside each other take a row each
+// two buttons that don't fit into one row get a row each
 const asWideAsItsText = { flexBasis: 'auto' } as const;
 
-/** A price offer, with the answers that the viewer can give to it. */
+/** A price offer, with buttons to answer it. */
 export function BidWrapper({ bid, message }: Props) {
   const { t } = useTranslation();
-  const { userId, side, accept, refuse, suggest, pending, isAsking, setIsAsking } = useBidWrapper({
+  const { userId, side, accept, refuse, suggest, pending, isModalOpen, setIsModalOpen } = useBidWrapper({
     bid,
     message,
   });
   const isOwn = bid.owner === side;
   const isOpen = bid.status === 'STARTED_BID' && bid.active;
   const isFree = !pending;
-  // a newer offer comes up right under the finger that was about to accept this one
-  const { shield } = useDoublePressGuard(isOpen, SERIES_MS, useContext(BelowContext));
+  // a newer offer may appear under the user's finger just before a press on this one
+  const { shield } = useDoublePressGuard(isOpen, SERIES_MS, useContext(ContentBelowContext));
 
   const suggestButton = (
     <SimpleButton
@@ -40,7 +40,7 @@ export function BidWrapper({ bid, message }: Props) {
       text={t('REBID_BID')}
       isActive={isFree}
       loading={pending === 'rebid'}
-      onPress={() => setIsAsking(true)}
+      onPress={() => setIsModalOpen(true)}
     />
   );
 
@@ -103,8 +103,8 @@ export function BidWrapper({ bid, message }: Props) {
 
       <BidModal
         name={`for message ${message.id}`}
-        modalVisibility={isAsking}
-        setModalVisibility={setIsAsking}
+        modalVisibility={isModalOpen}
+        setModalVisibility={setIsModalOpen}
         onSubmitPrice={suggest}
         defaultCurrency={bid.currency}
       />

@@ -24,7 +24,7 @@ const chat = (hasArrived: boolean) =>
   );
 
 const draw = (client: ApolloClient<object>, showFailure = jest.fn()) => {
-  const actions = { showFailure, goToEnd: () => {}, catchUp: async () => {}, readHeld: () => [] };
+  const actions = { showFailure, goToEnd: () => {}, catchUp: async () => {}, readCached: () => [] };
   return renderHook(() => useBidWrapper({ bid, message }), {
     wrapper: ({ children }) => (
       <ApolloProvider client={client}>
@@ -45,7 +45,7 @@ test.each([true, false])(
   },
 );
 
-test('whoever leaves and comes back gives no second answer while the first is on its way', async () => {
+test('a reopened conversation sends no second answer while the first is pending', async () => {
   const sent: string[] = [];
   let reply = () => {};
   const slow = new ApolloLink(

@@ -18,21 +18,21 @@ const answers = {
   refuse: { mutation: REFUSE_BID, status: 'REFUSED_BID' },
 } as const;
 
-type Settled = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | null>> | null;
-const replyIn = (data?: Settled) => (data?.acceptBid ?? data?.refuseBid)?.message;
+type AnswerResult = Partial<Record<'acceptBid' | 'refuseBid', { message: unknown } | null>> | null;
+const replyIn = (data?: AnswerResult) => (data?.acceptBid ?? data?.refuseBid)?.message;
 
 type Answer = 'accept' | 'refuse' | 'rebid';
 
-/** By message. Whoever leaves the conversation and comes back finds the answer still on its way. */
+/** The pending answers by message id. Kept when the user closes and reopens the conversation. */
 const pendingVar = sessionVar<Readonly<Record<number, Answer | undefined>>>({});
 
 type Props = { bid: ChatBid; message: ChatMessage };
 
 export function useBidWrapper({ bid, message }: Props) {
-  const { showFailure, goToEnd, catchUp, readHeld } = useContext(ConversationActionsContext);
+  const { showFailure, goToEnd, catchUp, readCached } = useContext(ConversationActionsContext);
   const client = useApolloClient();
   const { currentUser } = useAuth();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isModalOpen, setIsModalOpen] = useState(false);
   const pending = useReactiveVar(pendingVar)[message.id];
   const { run } = useOneRequest();
   const side = sideOf(bid, currentUser?.id);
@@ -47,10 +47,10 @@ export function useBidWrapper({ bid, message }: Props) {
   };
 
   /**
-   * One answer at a time: an offer can't be accepted and refused. Comes to whether it has arrived. With a lost answer it is
-   * sought at the service: the offer may stand far above the newest messages, and they may not be held.
+   * Sends one answer at a time, so that an offer can't be both accepted and refused. Resolves to whether it has
+   * arrived. If the response is lost, asks the service, since the offer's message may not be among the cached ones.
    */
-  const answer = async (kind: Answer, send: () => Promise<unknown>, hasArrived: () => Promise<boolean>) => {
+  const sendOnce = async (kind: Answer, send: () => Promise<unknown>, hasArrived: () => Promise<boolean>) => {
     if (pendingVar()[message.id]) return false;
     patch(pendingVar, { [message.id]: kind });
     const outcome = await run(send, { check: checkOnServer(hasArrived, catchUp), showFailure });
@@ -58,7 +58,7 @@ export function useBidWrapper({ bid, message }: Props) {
     return !!outcome;
   };
 
-  const settle = (kind: 'accept' | 'refuse') => () => {
+  const acceptOrRefuse = (kind: 'accept' | 'refuse') => () => {
     const { mutation, status } = answers[kind];
     const show = (cache: ApolloCache<unknown>) =>
       answerOffer(cache, contactUserId, message, { status, owner: side });
@@ -66,13 +66,13 @@ export function useBidWrapper({ bid, message }: Props) {
       const { data } = await client.mutate({
         mutation,
         variables: { input },
-        update: (cache, settled) => {
-          if (replyIn(settled.data)) show(cache);
+        update: (cache, result) => {
+          if (replyIn(result.data)) show(cache);
         },
       });
       return replyIn(data);
     };
-    const isSettled = async () => {
+    const isAnswered = async () => {
       const { data } = await client.query({
         query: GET_USER_MESSAGE,
         variables: { token: input.token, contactUserId, aroundMsgId: message.id },
@@ -84,12 +84,12 @@ export function useBidWrapper({ bid, message }: Props) {
       show(client.cache);
       return true;
     };
-    return answer(kind, send, isSettled);
+    return sendOnce(kind, send, isAnswered);
   };
 
   const suggest = ({ amount, currency }: SuggestedPrice) => {
-    setIsAsking(false);
-    const lastId = readHeld().at(-1)?.id ?? 0;
+    setIsModalOpen(false);
+    const lastId = readCached().at(-1)?.id ?? 0;
     const send = async () => {
       const { data } = await client.mutate({
         mutation: REBID_BID,
@@ -114,17 +114,17 @@ export function useBidWrapper({ bid, message }: Props) {
           now.currency === currency,
       );
     };
-    return answer('rebid', send, hasArrived);
+    return sendOnce('rebid', send, hasArrived);
   };
 
   return {
     userId: currentUser?.id,
     side,
-    accept: settle('accept'),
-    refuse: settle('refuse'),
+    accept: acceptOrRefuse('accept'),
+    refuse: acceptOrRefuse('refuse'),
     suggest,
     pending,
-    isAsking,
-    setIsAsking,
+    isModalOpen,
+    setIsModalOpen,
   };
 }

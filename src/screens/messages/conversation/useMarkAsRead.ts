@@ -7,36 +7,36 @@ import { refreshContacts } from '../refreshContacts';
 
 type Props = {
   token: string;
-  /** Nothing before the first page has come. */
+  /** Undefined until the first page is loaded. */
   messages?: readonly ChatMessage[];
-  /** Whether somebody has the last of them in front of them. */
+  /** Whether the user sees the last message. */
   isSeen: boolean;
-  /** What the opener knows of the message that it leads to: its id, and whether it has been read. */
+  /** The message that the conversation was opened with, and whether it has been read. */
   openedId?: number;
   isNotReaded?: boolean;
-  /** The list of conversations leads to all that is new, other screens to what they are about. */
-  isForNews: boolean;
+  /** Opened from the list of conversations, to read new messages. Other screens open it for another reason. */
+  isOpenedForNew: boolean;
 };
 
 const newestReceived = (messages: readonly ChatMessage[]) =>
   messages.findLast(({ direction }) => direction !== 'outgoing');
 
-/** Tells the service what has been read: the last message at the opening, and then whatever comes in. */
-export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, isForNews }: Props) {
+/** Marks messages as read: the last one when the conversation opens, then each new one. */
+export function useMarkAsRead({ token, messages, isSeen, openedId, isNotReaded, isOpenedForNew }: Props) {
   const client = useApolloClient();
   const [setRead] = useMutation(SET_MESSAGE_READED);
   const isOpened = useRef(false);
-  /** Up to this message nobody has to say what is read. */
+  /** Messages up to this id need not be marked. */
   const readId = useRef(0);
 
   const markRead = async (messageId: number) => {
-    const before = readId.current;
+    const previousId = readId.current;
     readId.current = messageId;
     try {
       await setRead({ variables: { messageId, input: { token } } });
     } catch {
-      // the next change of the conversation brings another chance
-      readId.current = before;
+      // the next change of the conversation tries again
+      readId.current = previousId;
       return;
     }
     refreshContacts(client).catch(() => {});
@@ -53,8 +53,8 @@ export function useReadMarks({ token, messages, isSeen, openedId, isNotReaded, i
   useEffect(() => {
     if (!messages) return;
     const newest = newestReceived(messages);
-    if (!isOpened.current && !isForNews) readId.current = newest?.id ?? 0;
+    if (!isOpened.current && !isOpenedForNew) readId.current = newest?.id ?? 0;
     isOpened.current = true;
     if (isSeen && newest && !newest.isRead && newest.id > readId.current) markNewest(newest.id);
-  }, [messages, isSeen, isForNews]);
+  }, [messages, isSeen, isOpenedForNew]);
 }

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { isAbout, isAuthorized } from '../socket/frames';
+import { isAuthorized, isEvent } from '../socket/frames';
 import { useChatFrames } from '../socket/useChatFrames';
 import { useTypingContact } from '../socket/useTypingContact';
 import type { useConversation } from './useConversation';
 
-const changes = [
+const updateEvents = [
   'new_contact',
   'last_message_update',
   'contact_blocked',
@@ -23,40 +23,41 @@ type Props = {
   conversation: ReturnType<typeof useConversation>;
 };
 
-/** Follows what the chat service tells of a conversation; gives whether the contact is typing. */
-export function useNews({ token, contactUserId, opensAtFound, conversation }: Props) {
+/** Loads what the chat service's events announce. Returns whether the contact is typing. */
+export function useConversationEvents({ token, contactUserId, opensAtFound, conversation }: Props) {
   const { catchUp, loadNewer, isLoaded, isLoading } = conversation;
   const { typingId, showTyping } = useTypingContact();
 
   const hasBeenConnected = useRef(false);
-  const missesNewer = useRef(false);
-  const askForNewer = () => {
-    missesNewer.current = false;
+  const needsNewer = useRef(false);
+  const loadMissedMessages = () => {
+    needsNewer.current = false;
     loadNewer().catch(catchUp);
   };
-  const onFirstPage = useEffectEvent(() => {
-    if (missesNewer.current) askForNewer();
+  const handleFirstPage = useEffectEvent(() => {
+    if (needsNewer.current) loadMissedMessages();
   });
   useEffect(() => {
-    if (isLoaded) onFirstPage();
+    if (isLoaded) handleFirstPage();
   }, [isLoaded]);
 
-  const askForMissed = () => {
+  const handleConnection = () => {
     const isFirst = !hasBeenConnected.current;
     hasBeenConnected.current = true;
-    // newer messages would push a found one away before its reader has seen it
+    // newer messages would move the found one away before the user has seen it
     if (isFirst && opensAtFound) return;
-    // the first connection comes at about the same time as the first page: only newer messages can be missing on it
-    if (isFirst && isLoaded) askForNewer();
-    else if (isFirst && isLoading) missesNewer.current = true;
+    // the first page and the first connection arrive at about the same time, so only the latest messages can be
+    // missing
+    if (isFirst && isLoaded) loadMissedMessages();
+    else if (isFirst && isLoading) needsNewer.current = true;
     else catchUp();
   };
 
   useChatFrames(token, (frame) => {
-    if (isAbout(frame, 'typing_notification') && String(frame.data?.contact_user_id) === contactUserId)
+    if (isEvent(frame, 'typing_notification') && String(frame.data?.contact_user_id) === contactUserId)
       showTyping(contactUserId);
-    if (isAbout(frame, ...changes)) catchUp();
-    if (isAuthorized(frame)) askForMissed();
+    if (isEvent(frame, ...updateEvents)) catchUp();
+    if (isAuthorized(frame)) handleConnection();
   });
 
   return !!typingId;

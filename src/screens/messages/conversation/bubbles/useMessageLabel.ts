@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import type { ChatMessage } from '@/api/rest/chat';
 
-/** What a bubble shows by its side, its colour and its ticks, in a screen reader's words. */
-export function useWhoAndWhen(
+/** For screen readers: the author, the time, and whether the contact has read the message. */
+export function useMessageLabel(
   { direction, contactLogin, isRead, isReadByContact }: ChatMessage,
   time: string,
 ) {
