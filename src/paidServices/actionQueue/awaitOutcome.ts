@@ -45,7 +45,7 @@ export async function awaitOutcome(
   action: PendingAction,
   request?: Promise<unknown>,
 ): Promise<Outcome> {
-  const { ids, kind, details, paymentsBefore = [], personId, sentAt } = action;
+  const { ids, kind, details, paymentsBefore = [], personId, sentAt, failureText } = action;
   const response: { reply: Reply; answer?: unknown; error?: Error } = { reply: request ? 'awaited' : 'lost' };
   const replied = request?.then(
     (answer) => Object.assign(response, answer ? { reply: 'done', answer } : { reply: 'finished' }),
@@ -61,8 +61,10 @@ export async function awaitOutcome(
   const ageNow = () => ageAtStart + performance.now() - startedAt;
   const wait = (ms: number) =>
     response.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms);
+  // after a restart an alert tells the failure, so it has to be certain
+  const canStillArrive = !actionKinds[kind].isRepeatable || (!request && !!failureText);
   const askServers = async () => {
-    const age = actionKinds[kind].isRepeatable ? PAYMENT_LIMIT : ageNow();
+    const age = canStillArrive ? ageNow() : PAYMENT_LIMIT;
     const found = await actionKinds[kind]
       .findDone(client, ids, details as never, paymentsBefore)
       .catch((error) => findNoneIfOver(client, action, error));

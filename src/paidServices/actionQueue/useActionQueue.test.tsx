@@ -342,7 +342,8 @@ it('tells after a restart what the app was closed before', async () => {
   signInAs({ id: 'vlad' });
   const ofVlad = waiting.map((action: object) => ({ ...action, personId: 'vlad' }));
   const shown = { ...ofVlad[0], key: 'later', kind: 'showing', failureText: 'not_shown' };
-  await phoneStorage.setItem('paidWishes.vlad', JSON.stringify([...ofVlad, shown]));
+  const sent = { ...ofVlad[0], key: 'sent', sentAt: Date.now() };
+  await phoneStorage.setItem('paidWishes.vlad', JSON.stringify([sent, ...ofVlad, shown]));
   jest.mocked(showAlert).mockClear();
   await act(() => restoreQueue(client));
   await pass(0);
@@ -350,6 +351,10 @@ it('tells after a restart what the app was closed before', async () => {
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Nu s-a putut afișa', 'Ford Focus', expect.anything()],
   ]);
+  // what was sent may still arrive
+  await pass(PAYMENT_LIMIT + REQUEST_LIMIT);
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(showAlert).toHaveBeenLastCalledWith('Nu s-a putut ascunde', 'Ford Focus', expect.anything());
   expect(await stored()).toBeNull();
 });
 

@@ -32,6 +32,12 @@ const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } =
 const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
   subCategory && 'products' in subCategory ? subCategory.products : [];
 
+const successTexts = {
+  package: 'package_updated_successfully',
+  publication: 'success_add_ad_Tavlo',
+  republication: 'republication_activate',
+} as const;
+
 const { PACKAGE_UPDATED_SUCCESSFULLY, CREATE } = TrackingAdSuccessFrom;
 
 export function usePayAdActions(adId: string, params: PaymentParams) {
@@ -59,7 +65,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const alias = chosenAlias(params);
   const allowPackageChange = canChangePackage(kind, params);
 
-  const news = allowPackageChange ? 'package_updated_successfully' : 'success_add_ad_Tavlo';
+  const successText = successTexts[wished];
 
   /** The advert by now, and whether it was paid for on another screen, or on another phone. */
   const askAdvert = async () => {
@@ -74,7 +80,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   };
 
   /** It may be another package than the one that is paid for here. */
-  const paidText = (now: PaidAdvert) => (isPackage ? packageEventText('buy', now.package?.name) : news);
+  const paidText = (now: PaidAdvert) => (isPackage ? packageEventText('buy', now.package?.name) : successText);
 
   const checkAdvert = async () => {
     const { now, isPaid } = await askAdvert();
@@ -124,7 +130,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     const { reseted } = shown.advert;
     const purchase = {
       ids: [adId],
-      successText: news,
+      successText,
       check: checkAdvert,
       prices: { shown: [price], ask: async () => [await askPaidPrice(client, adId, shown, params)] },
       send: (context) => sendPayment({ ...shown, params }, context),
