@@ -61,6 +61,17 @@ export async function fillSignIn(page: Page, login: string) {
   await password.press('Enter');
 }
 
+/** The user goes to another app and comes back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate(`
+      Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      // until the app has drawn the change
+      new Promise((resolve) => setTimeout(resolve, 100));
+    `);
+}
+
 /** Drags a list down, from this height on the screen. A list that is at its top is then refreshed. */
 export async function pullDown(page: Page, from: number) {
   await page.mouse.move(200, from);

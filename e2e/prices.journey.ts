@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { productIds } from '../sandbox/catalogue/products.ts';
 import { expect, type Fixtures, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
+import { leaveAndReturn } from './phone.ts';
 import { walletOf } from './wallet.ts';
 
 // `require`, since Playwright doesn't see the exports of the app's files when it imports them
@@ -190,16 +191,18 @@ test('a payment stops if the service is no longer sold or was bought on another 
   await signIn('ana');
   const { balance } = await walletOf(sandbox);
 
-  await openPackage(fixtures);
-  await expect(payButton(page)).toBeEnabled();
   const turbo = { alias: 'PACKAGE_ALIAS_TURBO', renewAutomatically: false, ...running };
-  await sandbox.state({ adverts: { [flatId]: { package: turbo } } });
-  await payButton(page).click();
-  await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
-  await dialog.getByRole('button').click();
-  await phone.leaves('pay_ad');
+  for (const goOn of [() => payButton(page).click(), () => leaveAndReturn(page)]) {
+    await openPackage(fixtures);
+    await expect(payButton(page)).toBeEnabled();
+    await sandbox.state({ adverts: { [flatId]: { package: turbo } } });
+    await goOn();
+    await expect(dialog).toContainText('Pachetul de promovare Turbo este activ');
+    await dialog.getByRole('button').click();
+    await phone.leaves('pay_ad');
+    await sandbox.state({ adverts: { [flatId]: { package: null } } });
+  }
 
-  await sandbox.state({ adverts: { [flatId]: { package: null } } });
   await openPackage(fixtures);
   await expect(payButton(page)).toBeEnabled();
   await sandbox.setPrices({ offSale: ['PACKAGE_ALIAS_LITE'] });

@@ -7,6 +7,7 @@ import { LateNote } from '@/paidServices/actionQueue/LateNote';
 
 const HEIGHT = 85;
 const PADDING = 16;
+const NOTE_HEIGHT = 44;
 
 const asWideAsFields = {
   ...columnStyle,
@@ -22,7 +23,13 @@ export function AdFormSubmitButton({ active, checkFormLoading, isLate, onPress }
   const foot = Math.max(PADDING, useSafeAreaInsets().bottom);
 
   return (
-    <Bar style={{ minHeight: HEIGHT - PADDING + foot, paddingBottom: foot, boxShadow: shadow.shadow4px }}>
+    <Bar
+      style={{
+        height: HEIGHT - PADDING + foot + (isLate ? NOTE_HEIGHT : 0),
+        paddingBottom: foot,
+        boxShadow: shadow.shadow4px,
+      }}
+    >
       {isLate && <LateNote />}
       <SimpleButton
         type="primary"
