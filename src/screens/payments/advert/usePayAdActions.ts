@@ -80,7 +80,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   };
 
   /** It may be another package than the one that is paid for here. */
-  const paidText = (now: PaidAdvert) => (isPackage ? packageEventText('buy', now.package?.name) : successText);
+  const paidText = (now: PaidAdvert) =>
+    isPackage ? packageEventText('buy', now.package?.name) : successText;
 
   const checkAdvert = async () => {
     const { now, isPaid } = await askAdvert();
