@@ -6,16 +6,14 @@ import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import { Ad_State, Ads_Sort } from '@/config/schemaTypes';
 import { listedSince } from '@/config/utils/listedSince';
 import { api } from '@/graphql/api';
-import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { gql } from '@/graphql/gql';
-import { onGateway } from '@/graphql/repository';
 import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
 import { untilAdvertsSettle } from '@/ownAdverts/useAdvertStates';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { addAdViewsInLocalStorage } from '@/state/adViews';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
 import type { CabinetAdvert } from './card/cabinetAdvert';
 import { isListedIn, type OwnTab } from './ownTabs';
+import { useViewCounts } from './useViewCounts';
 
 // biome-ignore lint/suspicious/noExplicitAny: the cache's types don't know stored references
 type StoredAdverts = any;
@@ -43,6 +41,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   const changedIds = useRef(new Set<string>());
   const lastJoinedAt = useRef(0);
   const renewedIds = useRef(new Set<string>());
+  const loadViews = useViewCounts();
 
   const query = api.my_ads.AdsList({
     variables: {
@@ -64,18 +63,6 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
       returnPartialData: true,
     }) ?? {};
 
-  const loadViews = async (adverts: readonly CabinetAdvert[]) => {
-    const adIds = adverts.map(({ id }) => id);
-    if (!adIds.length) return;
-    const { data } = await client.query<AdsViewsQuery>(
-      onGateway({ query: AdsViewsDocument, variables: { input: { adIds } }, fetchPolicy: 'no-cache' }),
-    );
-    addAdViewsInLocalStorage(
-      (data?.adsViews?.views ?? []).flatMap(({ adId, total }) => (adId ? { adId, total: total ?? 0 } : [])),
-      true,
-    );
-  };
-
   const list = useCachedPages(query, {
     rowsOf: ({ cabinetAds }) => cabinetAds?.ads,
     idOf: ({ id }) => id,
@@ -83,8 +70,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     totalOf: ({ cabinetAds }) => cabinetAds?.counters?.[counter],
     untilSettled: untilAdvertsSettle,
     onPage: (adverts) => {
-      // a card without views shows 1
-      loadViews(adverts).catch(() => {});
+      loadViews(adverts.map(({ id }) => id));
     },
     isOutdated: (moment) => lastJoinedAt.current > moment,
   });
