@@ -204,7 +204,8 @@ test('a new user signs up with a phone number, and adds another one', async ({
   await expect(page.getByText('Codul nu este corect').first()).toBeVisible();
   await picture('phone-code');
   await sandbox.fault({ path: '/registration/confirm', lose: true });
-  await confirm('1234');
+  // as it is copied from a message
+  await confirm(' 1234 ');
   await expect(page.getByText('Controlați accesul la internet').first()).toBeVisible();
   // the first request has used up the code: the app signs in with the login and the password instead
   await sandbox.fault({ path: '/account/api/sign-in', drop: true });

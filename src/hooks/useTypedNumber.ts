@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { breaksThousands, readTypedNumber, typedPart } from '@/config/utils/typedNumber';
+import { breaksThousands, readTypedNumber, typedPart, zerosLeftOf } from '@/config/utils/typedNumber';
 
 type Props = {
   value?: number | null;
@@ -9,10 +9,6 @@ type Props = {
   /** False where no number begins with a zero, as for a price: a single 0 is then ignored. */
   takesZero?: boolean;
 };
-
-/** The zeros that stay when the first digit of "1000" is deleted: another digit may be typed in its place. */
-const zerosLeftOf = (before: string, text: string) =>
-  text.length < before.length ? (text.trim().match(/^0+(?=\d)/)?.[0] ?? '') : '';
 
 /**
  * For a field that takes a number. The text stays as it was typed until the person leaves the field: hidden decimals

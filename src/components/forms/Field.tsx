@@ -27,6 +27,8 @@ type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'onChang
   label: string;
   hint?: string;
   rules?: RegisterOptions<Values>;
+  /** What the field keeps of a typed or pasted text. `maxLength` would cut a pasted text before it is read. */
+  read?: (text: string) => string;
 };
 
 /** A labelled text field of a form. Passwords have a button that shows them. */
@@ -36,6 +38,7 @@ export function Field<Values extends FieldValues>({
   label,
   hint,
   rules,
+  read = (text) => text,
   secureTextEntry,
   ...input
 }: Props<Values>) {
@@ -78,7 +81,7 @@ export function Field<Values extends FieldValues>({
             field.ref(input);
           }}
           value={field.value}
-          onChangeText={field.onChange}
+          onChangeText={(text) => field.onChange(read(text))}
           onBlur={field.onBlur}
           secureTextEntry={isHidden}
           hasError={!!error}

@@ -34,3 +34,7 @@ export function breaksThousands(before: string, text: string) {
   const isOneMore = digitsOf(text).length === digitsOf(before).length + 1;
   return /[.,].*\d$/.test(before) && isWhole(before) && isOneMore && !isWhole(text);
 }
+
+/** The zeros that stay when the first digit of "1000" is deleted: another digit may be typed in its place. */
+export const zerosLeftOf = (before: string, text: string) =>
+  text.length < before.length ? (text.trim().match(/^0+(?=\d)/)?.[0] ?? '') : '';

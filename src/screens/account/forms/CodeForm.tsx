@@ -104,7 +104,7 @@ export function CodeForm({
         keyboardType="number-pad"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
-        maxLength={CODE_LENGTH}
+        read={(text) => text.replace(/\D/g, '').slice(0, CODE_LENGTH)}
         autoFocus
         returnKeyType="done"
         onSubmitEditing={submit}

@@ -69,7 +69,6 @@ function CardReplenishmentView({
           <AmountInput
             aria-label={t('choose_variant_or_sum')}
             keyboardType="decimal-pad"
-            maxLength={6}
             returnKeyType="done"
             value={sum}
             onChangeText={onChangeText}

@@ -4,16 +4,19 @@ test.each([
   ['12.5', '12.5'],
   ['12,50', '12.50'],
   ['12.', '12.'],
-  ['050', '50'],
+  ['01000', '1000'],
   ['', '0'],
   ['.5', '0.5'],
   ['1.234', '1.23'],
   ['50 lei', '50'],
   ['1 500 MDL', '1500'],
-  ['-5', undefined],
-  ['abc', undefined],
-])('"%s" typed as a sum leaves %s', (text, sum) => {
-  expect(typedSum(text)).toBe(sum);
+  ['12 500 MDL', '12500'],
+  ['000', '000'],
+  ['-5', '1000'],
+  ['abc', '1000'],
+  ['1234567', '1000'],
+])('"%s" in the place of 1000 leaves %s', (text, sum) => {
+  expect(typedSum(text, '1000')).toBe(sum);
 });
 
 test.each([

@@ -1,13 +1,16 @@
-import { typedPart } from '@/config/utils/typedNumber';
+import { typedPart, zerosLeftOf } from '@/config/utils/typedNumber';
 
 /** In lei. */
 export const MIN_AMOUNT = 10;
 
-/** What the field shows after this was typed or pasted into it; nothing when it is no sum. */
-export function typedSum(text: string) {
-  const sum = typedPart(text, 2).replace(/\s/g, '').replace(',', '.');
-  if (!sum && text.trim()) return undefined;
-  return /^\d/.test(sum) ? sum : `0${sum}`;
+const MAX_LENGTH = 6;
+
+/** What the field shows after this was typed or pasted into it. It stays as it was when that is no sum, or too long. */
+export function typedSum(text: string, before: string) {
+  const typed = typedPart(text, 2).replace(/\s/g, '').replace(',', '.');
+  if (!typed && text.trim()) return before;
+  const sum = zerosLeftOf(before, text) + (/^\d/.test(typed) ? typed : `0${typed}`);
+  return sum.length > MAX_LENGTH ? before : sum;
 }
 
 // one way to read each text: with two, a long one would take seconds a letter

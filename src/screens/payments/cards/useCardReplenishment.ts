@@ -24,7 +24,7 @@ export function useCardReplenishment() {
     sum,
     amount,
     isEnough: amount >= MIN_AMOUNT,
-    onChangeText: (text: string) => setSum((former) => typedSum(text) ?? former),
+    onChangeText: (text: string) => setSum((before) => typedSum(text, before)),
     onSubmit: () =>
       openRoute(ScreenNamesEnum.PLATON_WEB_SERVICE, {
         cardId,
