@@ -92,8 +92,10 @@ export function useAutoRepublicationListActions() {
       successText: 'auto_republication_success',
       // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
       check: async () => {
-        await checkNotHidden(client, paidAds);
-        const running = await actionKinds.schedule.findDone(client, paidIds, { week }, []);
+        const [running] = await Promise.all([
+          actionKinds.schedule.findDone(client, paidIds, { week }, []),
+          checkNotHidden(client, paidAds),
+        ]);
         hasBegun = running.length === paidIds.length;
       },
       send: async (context) => {
