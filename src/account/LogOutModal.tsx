@@ -7,7 +7,7 @@ type Props = {
   showLogOutModal: boolean;
   setShowLogOutModal: (show: boolean) => void;
   allAccounts?: boolean;
-  /** Runs before the person is signed out. */
+  /** Runs before the user is signed out. */
   onClose?: () => void;
 };
 

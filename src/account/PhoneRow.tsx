@@ -6,13 +6,13 @@ import type { AccountPhone } from '@/platform/account/types';
 
 type Props = {
   phone: AccountPhone;
-  /** Of a number that isn't confirmed yet. */
+  /** Called only for a number that isn't confirmed yet. */
   onConfirm: () => void;
-  /** What can be done with the number, at its right. */
+  /** Buttons at the right. */
   children?: ReactNode;
 };
 
-/** How a number is shown in a list of one's own. */
+/** A number of the signed-in user, as lists show it. */
 export const phoneName = ({ phoneNumber, countryCode, nationalNumber }: AccountPhone) =>
   `+${countryCode && nationalNumber ? `${countryCode} ${nationalNumber}` : phoneNumber}`;
 
@@ -36,7 +36,7 @@ export function PhoneRow({ phone, onConfirm, children }: Props) {
   );
 }
 
-/** Stands below the rows. */
+/** The button below the rows. */
 export function AddPhone({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
 

@@ -5,10 +5,10 @@ import { openRules } from '@/routes/openRules';
 
 type Standing = Partial<Pick<AccountUser, 'isSuspicious' | 'isVerified'>>;
 
-/** Suspicious and not verified: this person neither publishes nor changes adverts. */
+/** A suspicious user who isn't verified can neither publish nor change adverts. */
 export const isBlockedAccount = (user?: Standing) => !!user?.isSuspicious && !user.isVerified;
 
-/** Shown to them in place of an action. */
+/** Shown to a blocked user in place of an action. */
 export const alertBlockedAccount = () =>
   showAlert(i18n.t('need_check_account'), i18n.t('check_account_info'), [
     {

@@ -18,7 +18,7 @@ const fieldsOfErrors: Record<string, string> = {
   email_taken: 'email',
 };
 
-/** Words for a failure of the account service, and the field that it is about, if any. */
+/** The text for a failure of the account service, and the field that it belongs to, if any. */
 export function useFailureText() {
   const { t, i18n } = useTranslation();
 
@@ -33,13 +33,13 @@ export function useFailureText() {
   };
 }
 
-/** Hands a failure on. One that says that the sign-in has ended leads back in. */
-export const noteExpired = async (error: unknown) => {
+/** Checks the sign-in if the failure says that it has expired, then passes the failure on. */
+export const checkExpiredSignIn = async (error: unknown) => {
   if (isExpired(error)) await verifyToken();
   throw error;
 };
 
-/** A form of the account client: the service's refusals show at the fields that they are about. */
+/** A form that is sent to the account service, whose errors appear at their fields. */
 export function useAccountForm<Values extends FieldValues, Answer>(
   defaultValues: DefaultValues<Values>,
   send: (values: Values) => Promise<Answer>,
@@ -47,7 +47,7 @@ export function useAccountForm<Values extends FieldValues, Answer>(
 ) {
   return useRequestForm({
     defaultValues,
-    send: (values: Values) => send(values).catch(noteExpired),
+    send: (values: Values) => send(values).catch(checkExpiredSignIn),
     goOn,
     describe: useFailureText(),
   });

@@ -4,7 +4,7 @@ import { refetchEverything } from '@/api/client/resetCache';
 import type { Languages } from '@/i18n/i18n';
 import { useAuth } from '@/platform/account/auth';
 
-/** Switches the whole app to another language; the function settles when the texts have changed. */
+/** Switches the whole app to another language. The function resolves when the texts have changed. */
 export function useChangeLanguage() {
   const { i18n } = useTranslation();
   const { setLang } = useAuth();

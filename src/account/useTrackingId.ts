@@ -8,7 +8,7 @@ import { readUserTrackingId, storeUserTrackingId, trackingIdError, userTrackingI
 export function useTrackingId() {
   const client = useApolloClient();
 
-  // asked without a hook, so that no change of person or language asks for another id
+  // a query of a hook would run again after a change of user or language, and get another id
   const ask = async () => {
     try {
       const { data } = await client.query<GetUserTrackingIdQuery>(
@@ -29,7 +29,7 @@ export function useTrackingId() {
       if (await readUserTrackingId()) return;
       await storeUserTrackingId(await ask());
     } finally {
-      // nobody needs to wait any longer
+      // requests that wait for the id go on without it
       if (userTrackingId() === undefined) userTrackingId('');
     }
   };

@@ -4,7 +4,7 @@ import { GET_USER_WALLET_INFO } from '@/api/rest/wallet';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
 
-/** What the wallet holds, in lei; asked for on each return too, as a card may have paid into it. */
+/** The wallet's balance in lei. Refreshed on each return to the screen, since a card payment may have changed it. */
 export function useWalletCash() {
   const token = useAuth().currentUser?.token ?? '';
   const { data, error, loading, refetch } = useQuery(GET_USER_WALLET_INFO, {
@@ -17,9 +17,9 @@ export function useWalletCash() {
 
   return {
     cash,
-    // an earlier answer shows on
+    // a previous answer stays visible
     loading: loading && !data,
-    // an empty answer is no empty wallet
+    // an empty answer doesn't mean an empty wallet
     error: cash == null ? (error ?? (data && emptyAnswerError())) : undefined,
     refetch,
   };

@@ -56,7 +56,7 @@ export const App = withErrorReports(function App() {
   const [start, setStart] = useState<Start>();
 
   useEffect(() => {
-    // the first answers can come in while the screens are being built
+    // a transition lets the first answers arrive while the screens are rendered
     preparing.then((prepared) => startTransition(() => setStart(prepared)));
   }, []);
 
@@ -102,7 +102,7 @@ function Providers({ theme: storedTheme }: Start) {
                         <BottomBarPositionContext.Provider value={bottomBar}>
                           <MyStack />
                         </BottomBarPositionContext.Provider>
-                        {/* somebody's first recommendations need the id */}
+                        {/* a visitor's first recommendations need the id */}
                         <UserTrackingId />
                         <Watchers />
                       </UserPreferenciesContext.Provider>
@@ -118,14 +118,14 @@ function Providers({ theme: storedTheme }: Start) {
   );
 }
 
-/** They draw nothing at first, so the first screen goes before them. */
+/** They render nothing at first, so they are mounted after the first screen. */
 function Watchers() {
   if (!useIsFirstScreenShown()) return null;
 
   return (
     <>
       {IS_IOS && <ShortcutsSetter />}
-      {/* their texts and versions are the servers' own, and nothing else would catch an odd one */}
+      {/* texts and versions come from the servers, and no other boundary would catch an invalid one */}
       <ErrorBoundary place="hard update">
         <HardUpdateModal />
       </ErrorBoundary>

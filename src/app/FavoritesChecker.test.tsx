@@ -53,7 +53,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('follows the signed-in person: at once, every ten minutes, and until a request fails', async () => {
+it('loads the favourites after the sign-in and every ten minutes, until a request fails', async () => {
   answer = () => ['1'];
   const { rerender } = render(signedInAs());
   await pass(20);

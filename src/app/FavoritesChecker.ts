@@ -7,7 +7,7 @@ import { storeFavorites } from '@/state/favorites';
 
 const POLL_INTERVAL = 600_000;
 
-/** Keeps the ids of the signed-in person's favourite adverts, by which every card draws its heart. */
+/** Loads the ids of the signed-in user's favourites, which decide how each card's heart is drawn. */
 export function FavoritesChecker() {
   const client = useApolloClient();
   const isConnected = useIsConnected();
@@ -24,7 +24,7 @@ export function FavoritesChecker() {
       isOver = true;
       clearInterval(poll);
     };
-    // after a failure the return of the network, or the next sign-in, starts it again
+    // it starts again when the network returns, or after the next sign-in
     const loadOrStop = () => loadFavorites(client, () => !isOver).catch(stop);
     const poll = setInterval(loadOrStop, POLL_INTERVAL);
     loadOrStop();

@@ -4,7 +4,7 @@ import { firstScreenShown } from '@/platform/firstScreen';
 import { fetchRemoteConfig } from '@/platform/remoteConfig';
 import { DefaultFirebaseContext, FirebaseContext } from '@/state/contexts';
 
-/** Asks for the remote configuration once a start; the defaults stay unless all values arrive. */
+/** Loads the remote configuration once per start. The defaults stay unless all values arrive. */
 export function FirebaseProvider({ children }: { children: ReactNode }) {
   const [config, setConfig] = useState(DefaultFirebaseContext);
 

@@ -10,7 +10,7 @@ import { App } from './App';
 
 type Stacked = { routes: { state?: object }[] };
 
-/** Of a route that has no stack of its own: one. */
+/** A route without a stack of its own counts as one screen. */
 const countScreens = (stack?: Stacked): number =>
   stack ? stack.routes.reduce((count, { state }) => count + countScreens(state as Stacked), 0) : 1;
 
@@ -23,7 +23,7 @@ extendPhone({
 
 setLazyPartsLoader(() => import('./lazyExports'));
 
-/** So that the next screen opens at once. Without network, the return of the network tries again. */
+/** Preloads the other screens. Without network it tries again when the network returns. */
 const loadQuietly = () =>
   whenIdle(() => {
     loadLazyParts().catch((error) => {

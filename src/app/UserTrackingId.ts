@@ -3,13 +3,13 @@ import { useTrackingId } from '@/account/useTrackingId';
 import { useIsConnected } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-/** Gives the phone an id once, by which recommendations work for somebody who isn't signed in. */
+/** Gives the phone an id once, by which visitors get recommendations, too. */
 export function UserTrackingId() {
   const isConnected = useIsConnected();
   const ensureTrackingId = useEffectEvent(useTrackingId());
 
   useEffect(() => {
-    // the next start, or the return of the network, asks again
+    // after a failure it tries again at the next start, or when the network returns
     if (isConnected) ensureTrackingId().catch(() => {});
   }, [isConnected]);
 

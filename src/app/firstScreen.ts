@@ -6,7 +6,7 @@ import { BottomMyTabsBar } from '@/navigation/tabBar/BottomMyTabsBar';
 import { HomeView } from '@/screens/home/HomeView';
 import { SearchInput } from '@/search/SearchInput';
 
-/** Modules run when they are first read: reading these runs nearly all that the first drawing needs. */
+/** Modules run when they are first read: reading these runs nearly all code of the first screen. */
 export const runFirstScreen = () => [
   NavigationWrapper,
   MyStack,

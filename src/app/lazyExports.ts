@@ -1,5 +1,5 @@
-// Everything that the home screen doesn't draw at first, for `lazyPart('Name')` of any room. One file on purpose: whatever
-// two scripts of the browser share, the bundler puts back into the start.
+// Everything that the home screen doesn't render at first, for `lazyPart('Name')` in any room. Keep it one file: the bundler
+// moves code that two lazy scripts share into the start.
 export { PhotoCarousel } from '@/adverts/cards/shared/PhotoCarousel';
 export { BadgeComponent } from '@/components/labels/BadgeComponent';
 export { screenFor } from '@/navigation/screens';

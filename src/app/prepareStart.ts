@@ -8,25 +8,25 @@ import { getUserDefinedTheme } from '@/state/storedPreferences';
 import { firstFonts, laterFonts } from '@/theme/fontFaces';
 import { runFirstScreen } from './firstScreen';
 
-/** Milliseconds that the first drawing waits for its contents; slower ones are drawn when they come. */
+/** How many milliseconds the first rendering waits for its data. Later data is rendered when it arrives. */
 const PATIENCE = 100;
 
 export type Start = { theme: AppTheme };
 
 async function prepareHome(client: ApolloClient<object>) {
   const { answered } = await prefetchHome(client);
-  // the requests go first, and the screen's code runs while they are on their way
+  // the screen's code runs while the requests are pending
   setTimeout(runFirstScreen);
   await answered;
 }
 
-/** Asks for all that the first screen shows, so that it can be drawn once and whole. Never fails. */
+/** Loads the data of the first screen, so that it is rendered once and complete. Never rejects. */
 export async function prepareStart(client: ApolloClient<object>): Promise<Start> {
   const contents = prepareHome(client).catch(() => {});
   firstScreenShown.then(() => loadFonts(laterFonts)).catch(captureException);
   const [theme] = await Promise.all([
     getUserDefinedTheme().catch(() => undefined),
-    // the system's fonts will do when the app's own can't be loaded
+    // if the app's fonts can't be loaded, the system's are used
     loadFonts(firstFonts).catch(captureException),
     Promise.race([contents, new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
   ]);

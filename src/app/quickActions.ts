@@ -15,7 +15,7 @@ const startCreation = () => {
 
 const { MAIN_TABS, MESSAGES_TAB, MESSAGES_LIST, PROFILE_TAB, MY_ADS, MY_ADS_ALL } = ScreenNamesEnum;
 
-/** What a long press on the app's icon offers; `icon` is one of the system's own. */
+/** The menu of a long press on the app's icon. `icon` names one of the system's icons. */
 export const shortcuts = [
   {
     id: 'LOGIN',
@@ -41,7 +41,7 @@ export const shortcuts = [
   { id: 'ADD_AD', title: 'quick_add', icon: 'add', needAuth: true, open: startCreation },
 ] as const;
 
-/** The entry that started the app comes before any screen exists, and may be older than the last sign-out. */
+/** An entry may start the app, before any screen exists, and may have been published before the last log-out. */
 export const listenToQuickActions = () =>
   onQuickAction((id) => {
     const shortcut = shortcuts.find((candidate) => candidate.id === id);

@@ -4,7 +4,7 @@ import { navigationRef } from '@/routes/navigationRef';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** A person's page is opened by their login, and would find nobody once it is another. */
+/** Open profiles load their user by login: gives them the new one after the user has changed it. */
 export const renameOpenProfiles = (former: string, login: string) => {
   const rename = ({ key: target, routes }: State) => {
     for (const { name, key: source, params, state } of routes) {

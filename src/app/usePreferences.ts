@@ -12,7 +12,7 @@ import {
 } from '@/state/storedPreferences';
 import { useColorScheme } from './useColorScheme';
 
-/** The person's choices on this phone, and the servers that the app talks to. */
+/** The settings of this phone, and the client for the chosen servers. */
 export function usePreferences(firstClient: ApolloClient<object>, storedTheme: AppTheme) {
   const systemScheme = useColorScheme();
   const [appTheme, setAppTheme] = useState(storedTheme);

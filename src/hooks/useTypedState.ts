@@ -1,23 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
-import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
+import { keepUnsavedForm, mayReturn, takeUnsavedForm } from '@/platform/account/unsavedForms';
 import { currentUserId } from '@/platform/account/userScope';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 /**
- * What somebody types into a small form, which is gone when the form closes. Only what an ended sign-in or another person
- * has closed waits for its writer, by the form's name.
+ * The state of a small form, which is lost when the form closes. If an expired sign-in or another user has closed it, the
+ * state is kept under the form's name until the same user opens the form again.
  */
 export function useTypedState<Typed extends object>(form: string, initial: Typed) {
-  const person = useRef(currentUserId()).current;
+  const userId = useRef(currentUserId()).current;
   const untouched = useRef(initial).current;
   const [typed, setTyped] = useState(untouched);
 
   const keep = useEffectEvent(() => {
-    if (typed !== untouched && isAway(person)) keepTyped(person, form, typed);
+    if (typed !== untouched && mayReturn(userId)) keepUnsavedForm(userId, form, typed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the form opens
   useEffect(() => {
-    const before = takeTyped(person, form) as Typed | undefined;
+    const before = takeUnsavedForm(userId, form) as Typed | undefined;
     if (before) setTyped(before);
     return keep;
   }, []);

@@ -15,13 +15,13 @@ import { BottomMyTabsBar } from './tabBar/BottomMyTabsBar';
 
 const Tabs = createBottomTabNavigator();
 
-/** Milliseconds in which the home screen, once it is drawn, has the phone to itself. */
+/** Milliseconds after the first rendering of the home screen in which the other tabs don't load. */
 const HEAD_START = 1500;
 
 export function MyTabs() {
   const [isStartOver, setIsStartOver] = useState(false);
 
-  // the covered tabs load their data without being asked for, but not before what is in sight
+  // the covered tabs load their data in advance, but after the visible one
   useEffect(() => {
     firstScreenShown.then(() => setTimeout(() => startTransition(() => setIsStartOver(true)), HEAD_START));
   }, []);

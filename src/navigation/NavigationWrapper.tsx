@@ -9,7 +9,7 @@ import { NotificationsContainer } from './NotificationsContainer';
 import { openFirstLink } from './openLink';
 import { reportDeadEnd } from './reportDeadEnd';
 
-/** One question after the other. */
+/** Asks one question after the other. */
 async function askAppPermissionsOnInit() {
   await requestNotificationPermission().catch(() => {});
   await requestTrackingPermission().catch(() => {});

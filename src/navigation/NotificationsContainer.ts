@@ -50,14 +50,14 @@ function openNotification({ category, ad_id, user_id }: PushData) {
   }
 }
 
-/** From the start on: one can be tapped before the screens exist. Those in the phone's own list go with their person. */
+/** Called at the start, since a push can be tapped before the screens exist. Pushes of a user go when their session ends. */
 export const listenToNotifications = () => {
   onSessionEnd(dismissNotifications);
   return onNotificationOpened(openNotification);
 };
 
 export function NotificationsContainer() {
-  // it may have been given in the system's settings meanwhile
+  // the user may have granted it in the system's settings
   useEffect(() => {
     firstScreenShown.then(hasNotificationPermission).then(
       (isGranted) => {

@@ -14,7 +14,7 @@ import { ScreenFocus } from './ScreenFocus';
 
 type LayoutProps = { route: { key: string; name: string; params?: object }; children: ReactElement };
 
-/** A screen that fails still leaves the way back, and the other screens. */
+/** If a screen throws, the way back and the other screens still work. */
 export const screenLayout = ({ route, children }: LayoutProps) => (
   <ErrorBoundary place={route.name} Failure={ScreenFailure}>
     <ScreenFocus>
@@ -33,7 +33,7 @@ export const screenLayout = ({ route, children }: LayoutProps) => (
 export const remountingLayout = ({ route, children }: LayoutProps) =>
   screenLayout({ route, children: <RemountPerSession route={route}>{children}</RemountPerSession> });
 
-/** A covered screen is mounted only when it is seen: its requests would go out in the name of a user who didn't open it. */
+/** Mounts a covered screen again only when it is seen: before, it would send requests for a user who didn't open it. */
 function RemountPerSession({ route: { key: routeKey, params }, children }: LayoutProps) {
   const sessionKey = useSessionKey();
   const [opening, setOpening] = useState({ sessionKey, params });

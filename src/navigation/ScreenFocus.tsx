@@ -3,13 +3,13 @@ import { type ReactNode, useCallback, useRef } from 'react';
 import { AccessibilityInfo, type Text } from 'react-native';
 import { ScreenHeading } from '@/platform/screenHeading';
 
-/** Milliseconds after which a new screen stands, and the screen reader has chosen what it would begin with. */
+/** Milliseconds until a new screen is open and the screen reader has set its own focus. */
 const ARRIVAL = 700;
 
-/** Screen readers begin with the way back, or with nothing: here with what says where somebody has come. */
+/** Moves a screen reader to the heading of a new screen. By itself it begins with the back button, or with nothing. */
 export function ScreenFocus({ children }: { children: ReactNode }) {
   const heading = useRef<Text>(null);
-  // a screen that somebody comes back to goes on from where they were, as the system has it
+  // only once: on a return to the screen, the system restores the focus
   const progress = useRef<'coming' | 'here' | 'told'>('coming');
 
   const tell = useCallback(() => {

@@ -14,7 +14,7 @@ import { revealElement } from '@/platform/revealElement.web';
 import { ScreenHeading } from '@/platform/screenHeading';
 import { navigationRef } from '@/routes/navigationRef';
 
-/** Frames. */
+/** How many frames it tries to set the focus. */
 const PATIENCE = 30;
 
 const noBox: CSSProperties = { display: 'contents' };
@@ -26,7 +26,7 @@ firstScreenShown.then(() => {
 
 const nameOf = (heading?: HTMLElement) => (heading ? `${heading.textContent}, Tavlo` : 'Tavlo');
 
-/** The screen of the tabs holds others, which name the page. */
+/** The screen of the tabs contains other screens, which set the page's title. */
 const holdsScreens = (area: HTMLElement | null) => !!area?.querySelector('[data-screen]');
 
 const frontNow = () => navigationRef.current?.getCurrentRoute()?.key;
@@ -34,10 +34,7 @@ const frontNow = () => navigationRef.current?.getCurrentRoute()?.key;
 const isBefore = (one: HTMLElement, other: HTMLElement) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/**
- * Whether the keyboard is nowhere, on a page that was turned away or on another screen: not on this one, a window or a bar
- * round all screens.
- */
+/** Whether nothing has the focus, or something on another screen or on an inert page. */
 function isLeftBehind(screen: HTMLElement) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || focused.closest('[inert]')) return true;
@@ -46,8 +43,8 @@ function isLeftBehind(screen: HTMLElement) {
 }
 
 /**
- * What the keyboard comes to is in sight. A new screen begins with its heading, which also names the page, and whoever
- * returns to a screen goes on from what they left it by.
+ * Manages the keyboard focus. A new screen begins with its heading, which is also the page's title. On a return the focus
+ * is where it was before. What has the focus is scrolled into view.
  */
 export function ScreenFocus({ children }: { children: ReactNode }) {
   const area = useRef<HTMLDivElement>(null);
@@ -57,7 +54,7 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   const frontAtFocus = useRef<string>(undefined);
 
   const begin = useCallback(() => {
-    // the tab bar has the keyboard again only below the screen that it was left with: another one begins by itself
+    // the tab bar gets the focus back only if the same tab's screen is in front: a new one sets its own focus
     if (holdsScreens(area.current) && frontAtFocus.current !== frontNow()) return true;
     const start = tracker.current?.lastFocused() ?? heading.current;
     if (start && isStartOver && area.current && isLeftBehind(area.current)) moveFocusTo(start);
@@ -73,7 +70,7 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
   useFocusEffect(
     useCallback(() => {
       let frame = 0;
-      // what was frozen is drawn a little later, and a window that has led here may still be closing
+      // a frozen screen is rendered a little later, and a window that has led here may still be closing
       const arrive = (framesLeft: number) => {
         if (!begin() && framesLeft) frame = requestAnimationFrame(() => arrive(framesLeft - 1));
       };
@@ -100,7 +97,7 @@ export function ScreenFocus({ children }: { children: ReactNode }) {
     [begin],
   );
 
-  // a press may have moved what it was on, as by more rows above it
+  // the press may have moved the focused element, for example by adding rows above it
   const reveal = ({ key, target }: KeyboardEvent) => {
     if (key === 'Tab' || (key === 'Enter' && !isField(target as HTMLElement)))
       revealElement(target as HTMLElement);

@@ -13,7 +13,7 @@ function TabStack({ tab }: { tab: TabName }) {
   const options = useStackOptions();
   const { always, signedIn = [] }: TabRoutes = tabRoutes[tab];
 
-  // only the messages tab has nothing to show to somebody who isn't signed in
+  // only the messages tab has nothing to show to visitors
   if (!always.length && !isLogined) return <SignInInvitation />;
 
   return (

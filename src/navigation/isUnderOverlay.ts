@@ -3,7 +3,7 @@ import { overlayRoutes } from './routes';
 
 type Route = { key?: string; name: string; state?: { index?: number; routes: readonly Route[] } };
 
-/** Whether this screen is in sight, though a sheet or a window over it has the focus. */
+/** Whether this screen is visible below a sheet or a window, which has the focus. */
 export function isUnderOverlay(key: string) {
   const root = navigationRef.current?.getRootState()?.routes as readonly Route[] | undefined;
   let seen = root?.findLast(({ name }) => !overlayRoutes.includes(name));

@@ -3,7 +3,7 @@ import type { RouteParams } from '@/routes/navigationRef';
 import { openPath, type RoutePath } from '@/routes/openRoute';
 import { nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
 
-/** Tabs inside single screens: these draw their own. */
+/** Screens with tabs of their own, and the routes of these tabs. */
 const innerTabs: [Route, Route[]][] = [
   [Route.FAVORITES, [Route.FAVORITE_ADS, Route.SUBSCRIPTIONS_SEARCH, Route.SUBSCRIPTIONS_SELLERS]],
   [Route.HISTORY, [Route.HISTORY_ADS, Route.HISTORY_SEARCH, Route.HISTORY_EVENTS]],
@@ -33,7 +33,7 @@ const placeOf = (name: Route): RoutePath => {
   const container = innerTabs.find(([, inner]) => inner.includes(name))?.[0];
   if (container) return [...[placeOf(container)].flat(), name] as unknown as RoutePath;
   if (name in tabRoutes) return [Route.MAIN_TABS, name];
-  // what stands over the tabs opens from everywhere
+  // routes above the tabs can be opened from everywhere
   if (overTheTabs.includes(name)) return name;
 
   const tab = tabs.find(([, { always, signedIn = [] }]) =>
@@ -42,5 +42,5 @@ const placeOf = (name: Route): RoutePath => {
   return tab ? [Route.MAIN_TABS, tab[0], name] : name;
 };
 
-/** Opens any route without a word about where it stands, for developers: screens name the place they mean. */
+/** Opens any route by its name alone, for developers. Screens give the full path. */
 export const openByName = (name: Route, params?: RouteParams) => openPath(placeOf(name), params);

@@ -7,7 +7,7 @@ import { screenOfState } from '@/routes/screenOfState';
 import { provideSignInGate } from '@/routes/signInGate';
 import { leadsToSignedIn } from './routes';
 
-/** From outside the app, where it isn't known who is signed in before the screens exist. */
+/** For links and pushes: until the screens exist it isn't known who is signed in. */
 export const openAfterSignIn = (open: () => void) => whenNavigationReady(() => afterSignIn(open));
 
 const openBehindSignIn = (path: readonly string[], open: () => void) => {
@@ -15,7 +15,7 @@ const openBehindSignIn = (path: readonly string[], open: () => void) => {
   else open();
 };
 
-/** Opens the screen that the site's or the app's own address stands for, or a page that only the site has. */
+/** Opens the screen for an address of the site or the app. If there is none, opens the site's page. */
 export function openLink(url: string) {
   const screen = screenOfState(stateFromLink(url));
   if (screen) openBehindSignIn(screen.path, () => openPath(screen.path, screen.params, screen.linkPath));
@@ -24,11 +24,11 @@ export function openLink(url: string) {
 
 /**
  * Links don't go through the container's own linking: it drops those that arrive before the screens exist, and in the
- * browser it would write all parameters into the page's address. The system tells of each one once, so somebody has to
- * listen from the start on.
+ * browser it would write all parameters into the page's address. The system reports each link only once, so call this at
+ * the start.
  */
 export function listenToLinks() {
-  // for the links inside the app's own contents
+  // links in the app's own contents use the same check
   provideSignInGate(openBehindSignIn);
   return navigationContainerLinking.subscribe(openLink);
 }

@@ -2,12 +2,12 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { IS_ANDROID, IS_IOS } from '@/config/device';
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 
-/** Without sheets: an iPhone's begin below the status bar, for which every screen leaves room by itself. */
+/** Without an iPhone's sheets: they begin below the status bar, for which every screen already leaves room. */
 export type AppOptions = Omit<NativeStackNavigationOptions, 'presentation'> & {
   presentation?: 'fullScreenModal' | 'transparentModal';
 };
 
-/** A route by its name alone, or with what sets it apart from the others of its stack. */
+/** The name of a route, or its name with options. */
 export type AppRoute =
   | Route
   | {
@@ -34,7 +34,7 @@ const filterModal: AppOptions = {
   orientation: 'default',
   animation: IS_IOS ? 'default' : 'none',
 };
-/** Over the screen below, which stays in sight. */
+/** Above the previous screen, which stays visible. */
 const overlay: AppOptions = {
   presentation: 'transparentModal',
   orientation: 'default',
@@ -43,10 +43,7 @@ const overlay: AppOptions = {
   contentStyle: transparent,
 };
 
-/**
- * A finger that drags a map or draws on it, or turns the stories, must not swipe an iPhone's whole screen away: only the
- * edge does.
- */
+/** For screens on which a finger drags a map, draws or turns stories: an iPhone closes them only from the edge. */
 const ownDrags: AppOptions = { fullScreenGestureEnabled: false };
 
 /** For public routes that show one user's data, such as a search. */
@@ -56,7 +53,7 @@ const remounts = { atSessionEnd: 'remounts' } as const;
 /** For the routes on which users sign in and switch. */
 const stays = { atSessionEnd: 'stays' } as const;
 
-/** Over the main tabs. */
+/** Above the main tabs. */
 export const publicRoutes = [
   Route.SELLER_PROFILE,
   Route.COMPANY_PAGE,
@@ -88,9 +85,9 @@ export const publicRoutes = [
   Route.ENDPOINT_CONFIGURATION,
   { name: Route.LIMIT_FAVOURITES, options: overlay, ...closes },
   Route.WEB_VIEW,
-  // also in two of the tabs; opened from an advert elsewhere it comes here, and back leads to the advert
+  // also in two of the tabs; from an advert elsewhere it opens here, so that back leads to the advert
   Route.SUPER_APPS_SCREEN,
-  // likewise from a conversation
+  // likewise for a conversation
   Route.BLOG_ELEMENT,
   { name: Route.LOGIN, ...stays },
   { name: Route.MULTI_ACCOUNTING, ...stays },
@@ -135,7 +132,7 @@ export const signedInRoutes = [
   { name: Route.SUBSCRIPTION_MODAL, options: overlay },
 ] as const satisfies readonly AppRoute[];
 
-/** What shows or edits a search has one of its own. */
+/** Screens that show or edit a search: each of them has its own. */
 export const searchRoutes: readonly string[] = [
   Route.SEARCH_RESULTS,
   Route.MAP_CLUSTER,
@@ -156,7 +153,7 @@ export const tabRoutes = {
       Route.SUBCATEGORY_AD,
       Route.SELLER_PROFILE,
       Route.COMPANY_PAGE,
-      // what the covering screens do to the search would draw it again and again
+      // otherwise it would render again with each change on the screens above it
       { name: Route.FILTERS, options: { freezeOnBlur: true }, ...closes },
       { name: Route.ALL_CATEGORIES, ...closes },
       { name: Route.FILTERS_SELECT_SUBCATEGORY, ...closes },
@@ -245,7 +242,7 @@ type InTab<Tab> = Tab extends { always: readonly (infer A)[]; signedIn: readonly
     : never;
 type InStack = (typeof publicRoutes | typeof signedInRoutes)[number] | InTab<(typeof tabRoutes)[TabName]>;
 
-/** The names of all that stands in a stack. */
+/** The names of all routes in the stacks. */
 export type StackRoute = InStack extends infer Entry
   ? Entry extends { name: infer Name }
     ? Name
@@ -265,19 +262,19 @@ const presentedAs = (...wanted: AppOptions['presentation'][]): readonly string[]
       : [],
   );
 
-/** What lies below them stays in sight. */
+/** The screen below them stays visible. */
 export const overlayRoutes = presentedAs('transparentModal');
-/** An iPhone shows them over the rest of their stack. */
+/** An iPhone shows them above the rest of their stack. */
 export const windowRoutes = presentedAs('transparentModal', 'fullScreenModal');
 
 const routesForAll = [...publicRoutes, ...tabs.flatMap(({ always }) => always)].map(nameOf);
 const routesWithSignIn = [...signedInRoutes, ...tabs.flatMap(({ signedIn = [] }) => signedIn)].map(nameOf);
 
-/** Some routes are for everybody in one stack and for signed-in people in another. */
+/** False for a route that is public in one stack and needs a sign-in in another. */
 export const needsSignIn = (name: string) =>
   (routesWithSignIn as string[]).includes(name) && !(routesForAll as string[]).includes(name);
 
-/** Whether what a whole path leads to exists for signed-in people only, in the stack where it looks for it. */
+/** Whether a full path leads to a route that only signed-in users have in that stack. */
 export const leadsToSignedIn = (path: readonly string[]) => {
   const [, tab = ''] = path;
   const { signedIn = [] }: TabRoutes =

@@ -200,5 +200,5 @@ const screens: Record<Exclude<StackRoute, Route.HOME> | Route.MAINTENANCE_WORKS,
   [Route.WIDE_CARD]: () => WideCard,
 };
 
-/** Only routes of the stacks are asked for. */
+/** Call it only for routes of the stacks. */
 export const screenFor = (name: Route): Screen => (screens as Record<Route, () => Screen>)[name]();

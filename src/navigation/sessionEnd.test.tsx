@@ -33,8 +33,8 @@ function Screens({ always, signedIn = [] }: TabRoutes) {
   );
 }
 
-const holdersOf = (person: string) =>
-  screen.queryAllByText(new RegExp(` of ${person}$`)).map((text) => text.textContent?.split(' ')[0]);
+const holdersOf = (login: string) =>
+  screen.queryAllByText(new RegExp(` of ${login}$`)).map((text) => text.textContent?.split(' ')[0]);
 
 it.each<[string, TabRoutes, string[]]>([
   [
@@ -65,7 +65,7 @@ it.each<[string, TabRoutes, string[]]>([
   expect(holdersOf('ion')).toEqual([shown].filter((name) => !passedOn.includes(name)));
 });
 
-it('tells a page that the former user opened from one that the present user opens', async () => {
+it('knows whether the former or the present user has opened a page', async () => {
   await signIn('ana');
   render(<Screens always={publicRoutes} />, { navigation });
   act(() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'seller-profile' }] })));
@@ -75,7 +75,7 @@ it('tells a page that the former user opened from one that the present user open
   expect(screen.getByText('seller-profile of ion')).toBeTruthy();
 });
 
-it('leaves a window one when what lay below it closes: an iPhone could not make a page of it', async () => {
+it('keeps a window after the screens below it have closed, since an iPhone cannot turn it into a page', async () => {
   await signIn('ana');
   render(<Screens always={publicRoutes} />, { navigation });
   const open = (...names: string[]) =>

@@ -14,7 +14,7 @@ type Stack = ReturnType<typeof createNativeStackNavigator<ParamListBase>>;
 
 export const createStack = (): Stack => createNativeStackNavigator<ParamListBase>();
 
-/** What all stacks share: every screen draws a header of its own. */
+/** The options of all stacks. Every screen renders its own header. */
 export function useStackOptions(): NativeStackNavigationOptions {
   const { colors } = useTheme();
 
@@ -38,13 +38,13 @@ const pagesOfOneThing: Route[] = [
 
 type Opening = { params?: { openedBy?: string; contactUserId?: string; id?: string } };
 
-/** What a link or a push opens lies over an open page of its kind and all that followed it: back leads there. */
+/** A link or a push opens a new page above an open one of the same kind, so that back leads there. */
 const idOfOpening = ({ params }: Opening) => params?.openedBy;
 
-/** Whoever writes to somebody from their profile comes back to the open conversation, with all that is typed there. */
+/** A message to the same user, as from their profile, returns to the open conversation with its unsent text. */
 const idOfContact = ({ params }: Opening) => params?.contactUserId;
 
-/** The news of a bought report opens it above the report of another advert, which may be bought next. */
+/** Each advert has its own report: a notification about one opens it above the report that is being bought. */
 const idOfAdvert = ({ params }: Opening) => params?.id;
 
 const idOf = (name: Route) => {
@@ -58,12 +58,12 @@ type Place = {
   navigation: { getState(): { routes: { key: string; name: string }[] } };
 };
 
-/** An iPhone can't turn an open window into a page when the screens below it close, as at the end of a session. */
+/** Keys of routes that opened as windows. An iPhone can't turn them into pages when the screens below them close. */
 const openedOverWindows = new Set<string>();
 
 /**
- * What is opened over a window is one itself. By default an iPhone makes it a sheet, which begins below the status bar, for
- * which every screen leaves room by itself.
+ * Opens a screen above a window as a window, too. By default an iPhone makes it a sheet, which begins below the status bar,
+ * for which every screen already leaves room.
  */
 const withinWindows = (options: AppOptions = {}) =>
   options.presentation

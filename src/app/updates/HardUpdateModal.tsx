@@ -4,7 +4,7 @@ import { HardUpdateIcon } from '@/illustrations/HardUpdateIcon';
 import { ButtonSlot, Column, Description, Title } from './UpdateDialog.styles';
 import { useVersionData } from './useVersionData';
 
-/** The server no longer supports this version: nothing else can be done before the update. */
+/** Blocks the app until it is updated, since the server no longer supports this version. */
 export function HardUpdateModal() {
   const { notVisible, title, subtitle, titleButton, onPressUpdate } = useVersionData();
 

@@ -11,11 +11,11 @@ const store = (key: VersionsTypes, version: string) => {
   phoneStorage.setItem(key, version).catch(() => {});
 };
 
-/** Offers a newer version from the store, once a start, unless that very version was declined before. */
+/** Offers a newer version from the store once per start, unless the user has declined that version before. */
 export function UpdatesChecker() {
   const { versionData, update } = useUpdateChecker();
   const { isNeeded, currentVersion, latestVersion } = versionData;
-  // unlike "nothing stored", unknown until the storage answers
+  // undefined until the storage has answered, null if no version was declined
   const [skippedVersion, setSkippedVersion] = useState<string | null>();
   const [isAccepted, setIsAccepted] = useState(false);
   const { loading: isSupportUnknown, notVisible: isSupported } = useVersionData();
@@ -45,7 +45,7 @@ export function UpdatesChecker() {
   };
 
   const isOffered = !!isNeeded && skippedVersion !== undefined && skippedVersion !== latestVersion;
-  // a version that must be replaced has a dialog of its own
+  // an unsupported version has a dialog of its own
   const mayChoose = !isSupportUnknown && isSupported;
 
   return (

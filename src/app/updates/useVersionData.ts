@@ -8,16 +8,16 @@ import { openExternal } from '@/routes/openExternal';
 
 const isVersion = (text: string) => /^\d+(\.\d+)*$/.test(text);
 
-/** Only a clear answer may lock people out: a minimum that says nothing, or no known version, never does. */
+/** False if either version is missing or invalid: only a clear answer may lock users out. */
 export function isUnsupported(minimum: number | string | null | undefined, installed: string) {
   const required = String(minimum ?? '').trim();
   return isVersion(required) && isVersion(installed) && isNewerVersion(required, installed);
 }
 
-/** iPhones are told by version ("2.4.1"), Android phones by build number. */
+/** The server names a version ("2.4.1") for iPhones, and a build number for Android. */
 const installedVersion = IS_IOS ? device.appVersion : device.buildNumber;
 
-/** Whether the server still supports this app, and how to get one that it does. */
+/** Whether the server still supports this version, and the texts and link of the dialog if it doesn't. */
 export function useVersionData() {
   const { language } = useTranslation().i18n;
   const { data, loading, error } = useQuery(GET_APP_VERSION, { variables: { lang: language } });

@@ -89,7 +89,7 @@ export function BottomMyTabsBar({ state, navigation }: BottomTabBarProps) {
 function DraftOffer(draft: ReturnType<typeof useLocalDraftAd>) {
   const { setLocalDraftModalIsVisible } = draft;
 
-  // what a push or a link opens in a tab would lie under it: the bar's own screen stays in front
+  // this window would cover a screen that a push or a link opens in a tab
   useEffect(() => {
     const front = navigationRef.getCurrentRoute()?.key;
     return navigationRef.addListener('state', () => {
@@ -106,7 +106,7 @@ function DraftOffer(draft: ReturnType<typeof useLocalDraftAd>) {
 
 type Unread = { messages: number; notifications: number };
 
-/** Keeps counting what is unread; the first screen goes before it. */
+/** Keeps the unread counters up to date. It is mounted after the first screen. */
 function UnreadCounters({ onChange }: { onChange: (unread: Unread) => void }) {
   const { messagesCounter, notificationsCounter } = useNotificationCounters();
 

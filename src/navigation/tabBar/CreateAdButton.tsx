@@ -13,7 +13,7 @@ export function CreateAdButton({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   const withCaption = useFeatureValue<boolean>(GrowthbookFeatureName.callAction, false);
 
-  // what leads to the adverts of a search lies right above it
+  // the button right above it opens the results of a search, and may have been pressed twice
   const press = () => {
     if (!isSecondOfDoublePress()) onPress();
   };

@@ -95,7 +95,7 @@ it.each([
   expect(reportedSteps()).toHaveLength(steps);
 });
 
-it('stops a suspicious account, and lets others sign in first', async () => {
+it('stops a suspicious user, and asks a visitor to sign in first', async () => {
   await press(tabsShowing('home'), { userId: 'vlad', isSuspicious: true, isVerified: false });
   expect(showAlert).toHaveBeenCalled();
   expect(openRoute).not.toHaveBeenCalled();

@@ -33,7 +33,7 @@ const choiceOf = ({ id, title, url }: Partial<Category>) => ({
   url: url ?? '',
 });
 
-/** The group that the older search selection names, in one of two places. */
+/** The subcategory of the older search overlay, which stores it in one of two places. */
 const olderSubcategoryId = () => {
   const { groupSubcategories, subcategories, analyticsData } = setCategoriesFilters();
   return subcategories.subcategoryUrl === REAL_ESTATE_URL
@@ -69,7 +69,7 @@ export function useCreateAd(state: TabsState) {
     const offerTypeId = offerType?.features?.[0]?.optionIds?.[0];
 
     pushRoute(AD_CREATION_SELECT_CATEGORY, { location });
-    // not from the current variables: an edit that was left would hand its package on to the new advert
+    // not from the current variables: they may hold the package of an advert whose edit was cancelled
     setAdFormVars({
       ...initialCreationVars,
       lang: currentLanguage(),
@@ -84,7 +84,7 @@ export function useCreateAd(state: TabsState) {
 
   const onPressCreateAd = async () => {
     if (await draft.isLocalDraftAd()) {
-      // both answers to the offer lead to screens that exist only for signed-in people
+      // both buttons of the offer lead to screens that only signed-in users have
       afterSignIn(offerDraft);
       return;
     }
@@ -97,7 +97,7 @@ export function useCreateAd(state: TabsState) {
     selectAdverts([]);
     const start = () => openForm(isFromSearch && state.index === 0);
     if (currentUser) start();
-    // whoever signs in may have left a draft of their own
+    // the user who signs in may have a draft of their own
     else afterSignIn(async () => ((await draft.isLocalDraftAd()) ? offerDraft() : start()));
   };
 

@@ -6,10 +6,10 @@ import { COUNTERS_FETCH_INTERVAL } from '@/config/limits';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { useAuth } from '@/platform/account/auth';
 
-/** A number sent as text would be put together with the other one. */
+/** The service may send a number as text, which would be concatenated with the other one. */
 const countOf = (value: unknown) => Math.max(Number(value) || 0, 0);
 
-/** How much is unread, asked for time and again. */
+/** Polls the numbers of unread notifications and messages. */
 export function useNotificationCounters() {
   const { isLogined, currentUser } = useAuth();
   const options = {
@@ -19,7 +19,7 @@ export function useNotificationCounters() {
   };
   const notifications = useQuery(GET_UNREAD_NOTIFICATIONS_COUNT, options);
   const messages = useQuery(GET_UNREAD_MESSAGES_COUNT, options);
-  // what has been listed counts as read
+  // opening the list marks notifications as read
   useFreshAnswer(notifications.refetch, { queryField: 'unreadNotificationsCount', skip: !isLogined });
   useFreshAnswer(messages.refetch, {
     queryField: 'unreadMessagesCount',

@@ -37,7 +37,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
       type: 'tabPress',
       target: state.routes.find(({ name }) => name === tab)?.key,
       canPreventDefault: true,
-      // lists scroll to their top, but a tab keeps the screens that were opened in it
+      // scrolls a list to its top, but keeps the screens that were opened in the tab
       data: { behavior: { popToTop: false, scrollToTop: true } },
     });
     addAnalyticsEvent(AnalyticsEventsEnum.APP_MAIN_BUTTONS_CLICK, {

@@ -11,7 +11,7 @@ import { AppState } from 'react-native';
 import { captureException } from '@/platform/errorReporter';
 import { firstScreenShown } from '@/platform/firstScreen';
 import { AuthContext, authActions } from './auth';
-import { endLeftSignIns } from './endings';
+import { sendPendingSignOuts } from './pendingSignOuts';
 import { clientSettings } from './service';
 import { currentSession, markRendered, restoreSession, subscribe } from './session';
 import type { Auth } from './types';
@@ -22,7 +22,7 @@ type Props = {
   projectId: string;
   lang: string;
   supportedLangs: string[];
-  /** Styles of the client's own screens. */
+  /** Colours and sizes of the forms for sign-in and account data. */
   theme: object;
   notifications: NotificationSettings;
   enableMultiAccounting: boolean;
@@ -51,25 +51,25 @@ export function AuthProvider({
   }, [projectId, enableMultiAccounting, lang, supportedLangs]);
 
   useEffect(() => {
-    // what is stored signs the person in at once, also offline; fresh data follows when the service answers
+    // the stored sign-in counts at once, also offline; newer data of the user follows
     restoreSession().then(authActions.refetchUser).catch(captureException);
-    firstScreenShown.then(endLeftSignIns);
+    firstScreenShown.then(sendPendingSignOuts);
   }, []);
 
-  const person = currentUser?.id;
+  const userId = currentUser?.id;
   useEffect(() => {
-    if (person) firstScreenShown.then(() => claimStorage(person));
-  }, [person]);
+    if (userId) firstScreenShown.then(() => claimStorage(userId));
+  }, [userId]);
 
   useEffect(() => {
-    // another phone may have changed the person meanwhile
+    // the user may have changed their data on another phone
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active') authActions.refetchUser();
     });
     return () => listener.remove();
   }, []);
 
-  // runs after the effects of all screens below
+  // a parent's effect runs after those of all screens
   useEffect(() => markRendered(session), [session]);
 
   useDeviceRegistration(notifications, currentUser?.token, !isRestoring);

@@ -65,7 +65,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => auth.logOut({ allAccounts: true })));
 
-it('settles only when the screens show who is signed in', async () => {
+it('resolves only when the screens show who is signed in', async () => {
   const seen: unknown[] = [];
   const lastRendered = () => rendered.at(-1);
 
@@ -114,7 +114,7 @@ it('keeps the last of two quick choices, and none after a log-out', async () => 
   expect(auth.isLogined).toBe(false);
 });
 
-it('keeps who was wanted last when a choice, a sign-in or a check is slow', async () => {
+it('keeps the latest choice when a switch, a sign-in or a check is slow', async () => {
   const hold = (held: string) => {
     let answer = (_: Response) => {};
     const response = new Promise<Response>((resolve) => {
@@ -175,7 +175,7 @@ it('tells an expired sign-in from a service that does not answer, and keeps its 
   expect(JSON.stringify(localStorage)).not.toContain(password);
 });
 
-it('takes only the signed-in person for the answer to a change, and the change for newer than what was asked before', async () => {
+it('accepts a change only if the answer is the signed-in user, and keeps it when an older answer arrives later', async () => {
   const change = () => changeOwnData('names', { firstName: 'Ion', lastName: '' });
   for (const answer of [null, {}, personOf('token-of-ana')]) {
     disturb = async () => reply(200, answer);

@@ -13,11 +13,11 @@ export const getUserToken = async (): Promise<string | undefined> => {
   return currentSession().currentUser?.token;
 };
 
-/** The user's data, or nothing once the token is no longer valid. Any other failure tells nothing of the token. */
+/** The user's data; undefined if the token is no longer valid. Rejects if the service can't tell. */
 export const getUserInfo = async (): Promise<AccountUser | undefined> => {
   const asked = currentSession().currentUser;
   if (!asked) return undefined;
-  // an answer about somebody who has left since says nothing about who is signed in now
+  // the user may have left or switched since: then the answer says nothing about the current one
   const hasLeft = () => currentSession().currentUser?.token !== asked.token;
   try {
     return { ...asked, ...(await accountService.user(asked.token)) };
@@ -47,11 +47,11 @@ const logOut: Auth['logOut'] = async ({ expired, allAccounts, callback } = {}) =
   callback?.();
 };
 
-/** Without an answer the known data stays. */
+/** Loads the current user's data. After a failure the known data stays. */
 const refetchUser = async () => {
   const asked = currentSignIn();
   const user = asked?.token && (await accountService.user(asked.token).catch(() => undefined));
-  // what was saved meanwhile is newer
+  // data that was saved meanwhile is newer than this answer
   const isNewest = currentSession().connected.includes(asked as ConnectedSignIn);
   if (user && isNewest) await changeSession({ type: 'updated', user });
 };
@@ -64,7 +64,7 @@ const selectConnectedAccount: Auth['selectConnectedAccount'] = async (login) => 
     const user = await accountService.user(signIn.token);
     const isHeld = currentSession().connected.some((held) => held.user.id === signIn.user.id);
     if (!isLastChoice() || !isHeld) return { success: false };
-    // a proxy's own answer, which says nothing about the account
+    // the answer comes from a proxy, not from the account service
     if (user.id !== signIn.user.id) return { success: false, reason: 'no_internet' };
     await changeSession({ type: 'switched', user });
     return { success: true };
@@ -79,7 +79,7 @@ const removeConnectedAccount: Auth['removeConnectedAccount'] = async (login) => 
   if (removed) await changeSession({ type: 'left', userIds: [removed.user.id] });
 };
 
-/** The same functions for the app's whole life: some callers keep the first that they get. */
+/** These functions never change, since some callers keep the first ones that they get. */
 export const authActions = {
   logOut,
   refetchUser,

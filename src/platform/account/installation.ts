@@ -3,10 +3,10 @@ import { phoneStorage } from '@/platform/storage';
 
 const INSTALLED_KEY = 'isInstalled';
 
-/** Earlier versions have left the tracking id. */
+/** The second key is for users of versions that didn't write the first one. */
 const TRACES = [INSTALLED_KEY, 'UserTrackingId'];
 
-/** Plain storage tells, since it goes with a deleted app. */
+/** An iPhone deletes plain storage with the app, but not secure storage. */
 export const isNewInstallation = async () => {
   if (OS !== 'ios' || isWeb) return false;
   const found = await Promise.all(TRACES.map((key) => phoneStorage.getItem(key)));

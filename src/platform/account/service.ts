@@ -2,7 +2,7 @@ import { appFetch } from '@/platform/fetch';
 import { settings } from '@/platform/settings';
 import type { AccountUser } from './types';
 
-/** How the app set the client up; the provider keeps it up to date. */
+/** Set by `AuthProvider`. */
 export const clientSettings = { projectId: '', lang: 'ro', enableMultiAccounting: true };
 
 const UNAUTHORIZED = 401;
@@ -39,7 +39,7 @@ async function ask<Answer>(
 
 export type Registration = { login: string; password: string; phone: string };
 
-/** What people change about themselves. */
+/** The data that users can change, by the last part of the request's path. */
 export type OwnData = {
   names: { firstName: string; lastName: string };
   login: { login: string };
@@ -55,12 +55,12 @@ export const accountService = {
   signOut: (token: string) => ask('POST', '/sign-out', { token }),
   user: async (token: string) => {
     const user = await ask<ServiceUser | null>('GET', '/user', { token });
-    // the service says in both ways that a token is no longer valid
+    // for an invalid token the service answers either null or 401
     if (!user) throw new AccountServiceError('', UNAUTHORIZED);
     return user;
   },
 
-  /** Sends a code to the phone; asked again with the same data it sends another one. */
+  /** Sends a code to the phone, and another one when called again with the same data. */
   register: (registration: Registration) =>
     ask<{ registrationId: string }>('POST', '/registration', { body: registration }),
   confirmRegistration: (registrationId: string, code: string) =>
@@ -73,7 +73,7 @@ export const accountService = {
     ask<ServiceUser>('POST', '/phones/confirm', { token, body: { phone, code } }),
   removePhone: (token: string, phone: string) => ask<ServiceUser>('DELETE', `/phones/${phone}`, { token }),
 
-  /** Changes one thing about the signed-in person. */
+  /** Changes one part of the signed-in user's data. */
   change: (token: string, part: keyof OwnData, data: OwnData[keyof OwnData]) =>
     ask<ServiceUser>('POST', `/user/${part}`, { token, body: data }),
 
@@ -81,7 +81,7 @@ export const accountService = {
     ask('POST', '/apps/devices', { token, body: device }),
 };
 
-/** The service may never have heard of the request, or couldn't do it just then. */
+/** Whether the request failed on its way, or because of a fault on the server. */
 export const isWorthRepeating = (error: unknown) =>
   !(error instanceof AccountServiceError) || error.statusCode >= 500;
 

@@ -22,7 +22,7 @@ it.each<[string, Record<string, string>, string | undefined, number]>([
   ['two accounts', stored, 'ana', 2],
   ['an unreadable list', { ...stored, ACCOUNTS: '{' }, undefined, 0],
   ['an unreadable entry of the other account', { ...stored, 'ACCOUNT.2': 'x' }, 'ana', 1],
-  ['an entry without a person', { ...stored, 'ACCOUNT.1': '{}' }, undefined, 1],
+  ['an entry without a user', { ...stored, 'ACCOUNT.1': '{}' }, undefined, 1],
   [
     'an entry whose token is no text',
     { ...stored, 'ACCOUNT.1': '{"token":1,"user":{"id":"1"}}' },
@@ -42,7 +42,7 @@ it.each([
   ['the app was installed again', {}, undefined],
   ['it has run before', { isInstalled: 'true' }, 'ana'],
   ['an earlier version has run', { UserTrackingId: '7' }, 'ana'],
-])('takes up what an iPhone has kept only if %s', async (_, plain: Record<string, string>, login) => {
+])('restores the sign-ins that an iPhone has kept only if %s', async (_, plain: Record<string, string>, login) => {
   jest.doMock('@/platform/os', () => ({ OS: 'ios', isWeb: false }));
   jest.doMock('@/platform/storage', () => ({ phoneStorage }));
   jest.spyOn(phoneStorage, 'getItem').mockImplementation(async (key) => plain[key] ?? null);
@@ -50,7 +50,7 @@ it.each([
   expect(currentSession().currentUser?.login).toBe(login);
 });
 
-it('ends loading when the store is locked, and takes the sign-ins up once it opens', async () => {
+it('stops loading when secure storage is locked, and restores the sign-ins once it opens', async () => {
   let isLocked = true;
   const { currentSession, restoreSession } = await startWith(async (key) => {
     if (isLocked) throw new Error('locked');

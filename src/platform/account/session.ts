@@ -1,7 +1,7 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
-import { endSignIn, keepSignedIn } from './endings';
 import { isNewInstallation, markInstalled } from './installation';
+import { cancelSignOut, endSignIn } from './pendingSignOuts';
 import { clientSettings, type SignInAnswer } from './service';
 import {
   currentSignInOf,
@@ -13,7 +13,7 @@ import {
 import type { AccountUser } from './types';
 import { type ConnectedSignIn, readSignIns, type SignIns, writeSignIns } from './vault';
 
-/** Who is signed in, kept outside of React: requests need it too. */
+/** Who is signed in. Kept outside of React, since requests need it too. */
 export type Session = SessionState & { isRestoring: boolean; currentUser?: AccountUser };
 
 let session: Session = { connected: [], isRestoring: true, sessionNumber: 0 };
@@ -41,7 +41,7 @@ export const onSessionEnd = (listener: () => void) => {
 
 const removalListeners = new Set<() => void>();
 
-/** Runs when accounts have left this phone, by a log-out or out of the list. */
+/** Runs when accounts were removed from this phone, by a log-out or in the list of accounts. */
 export const onAccountsRemoved = (listener: () => void) => {
   removalListeners.add(listener);
   return () => {
@@ -74,7 +74,7 @@ const userOf = (state: SessionState): AccountUser | undefined => {
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
 };
 
-/** Settles when the screens show the new state. */
+/** Resolves when the screens show the new state. */
 const show = (state: SessionState, isRestoring = session.isRestoring) => {
   const hasEnded = state.sessionNumber !== session.sessionNumber;
   session = { ...state, isRestoring, currentUser: userOf(state) };
@@ -85,7 +85,7 @@ const show = (state: SessionState, isRestoring = session.isRestoring) => {
   return rendered;
 };
 
-/** The provider says which state the screens show by now. */
+/** Called by the provider with the state that the screens show. */
 export const markRendered = (shown: Session) => {
   if (shown !== session) return;
   const resolvers = waitingForRender;
@@ -99,7 +99,7 @@ const guardSecrets = ({ token, secureCookie }: ConnectedSignIn) => {
   if (cookieValue) keepOutOfReports(cookieValue);
 };
 
-/** An iPhone keeps secure storage when the app is deleted: whoever installs it again isn't signed in by that. */
+/** An iPhone keeps secure storage when the app is deleted: the sign-ins of a deleted app don't count. */
 const readOwnSignIns = async (): Promise<SignIns> => {
   const signIns = await readSignIns();
   if (!(await isNewInstallation())) return signIns;
@@ -111,7 +111,7 @@ const readOwnSignIns = async (): Promise<SignIns> => {
 
 let restoring: Promise<void> | undefined;
 
-/** Takes up the stored sign-ins, once. After a failed read the next caller tries again. */
+/** Restores the stored sign-ins once. After a failed read the next call tries again. */
 export const restoreSession = () => {
   restoring ??= readOwnSignIns().then(
     (signIns) => {
@@ -127,7 +127,7 @@ export const restoreSession = () => {
   return restoring;
 };
 
-/** Stores the new state, and settles when the screens show it: callers open routes that depend on it. */
+/** Stores the new state. Resolves when the screens show it, since callers then open routes that depend on it. */
 export const changeSession = (event: SessionEvent) => {
   const before = session;
   const rendered = show(sessionAfter(before, event));
@@ -135,7 +135,7 @@ export const changeSession = (event: SessionEvent) => {
   const isHeld = ({ user }: ConnectedSignIn) =>
     session.connected.some((signIn) => signIn.user.id === user.id);
   if (!before.connected.every(isHeld)) for (const listener of removalListeners) listener();
-  // without storage the sign-in holds until the app ends
+  // if it can't be stored, the sign-in lasts until the app ends
   writeSignIns({ connected: session.connected, currentId: session.currentId }).catch(captureException);
   return rendered;
 };
@@ -144,7 +144,7 @@ export const changeSession = (event: SessionEvent) => {
 export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) {
   await restoreSession().catch(() => {});
   guardSecrets(answer);
-  keepSignedIn(answer.token);
+  cancelSignOut(answer.token);
   await changeSession({
     type: 'signed in',
     signIn: answer,

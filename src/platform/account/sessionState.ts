@@ -31,7 +31,7 @@ export type SessionEvent =
 
 const idOf = ({ user }: ConnectedSignIn) => user.id;
 
-/** If all places are taken, an expired sign-in goes, or else the oldest that isn't in use. */
+/** If the list is full, removes an expired sign-in, or else the oldest one that isn't in use. */
 const withRoom = ({ connected, currentId }: SignIns) => {
   if (connected.length < CONNECTED_ACCOUNTS_MAX_AMOUNT) return connected;
   const others = connected.filter((signIn) => idOf(signIn) !== currentId);
@@ -96,7 +96,7 @@ export function sessionAfter(state: SessionState, event: SessionEvent): SessionS
   };
 }
 
-/** Sign-ins that this phone no longer holds, though they are still valid: the service has to end them. */
+/** Tokens that this phone no longer uses, but that are still valid on the server. */
 export const droppedTokens = (before: SignIns, after: SignIns, { type }: SessionEvent) => {
   if (type === 'expired') return [];
   const held = after.connected.map(({ token }) => token);

@@ -1,4 +1,4 @@
-import { endSignIn } from './endings';
+import { endSignIn } from './pendingSignOuts';
 import {
   AccountServiceError,
   accountService,
@@ -9,23 +9,23 @@ import {
 } from './service';
 import { acceptSignIn, changeSession, currentSession, latestChoiceCheck } from './session';
 
-// What the client's own screens do. All of these fail with an `AccountServiceError` or "Network request failed",
-// and settle when the screens show the new state.
+// The requests of the forms for sign-in and account data. They reject with an `AccountServiceError` or "Network request
+// failed", and resolve when the screens show the new state.
 
-/** An answer that names nobody hasn't signed anybody in. */
-const whole = (answer: Partial<SignInAnswer> | null) => {
+/** Rejects an answer without a token or a user, as a proxy may send it. */
+const withUser = (answer: Partial<SignInAnswer> | null) => {
   if (!answer?.token || !answer.user?.id) throw new AccountServiceError('', 500);
   return answer as SignInAnswer;
 };
 
 const accept = async (request: Promise<SignInAnswer>) => {
   const isWanted = latestChoiceCheck();
-  await acceptSignIn(whole(await request), isWanted);
+  await acceptSignIn(withUser(await request), isWanted);
 };
 
 export const signIn = (login: string, password: string) => accept(accountService.signIn(login, password));
 
-/** Sends a code to the phone, and answers with what the confirmation needs. */
+/** Sends a code to the phone. Resolves to the id that the confirmation needs. */
 export const register = async (registration: Registration) => {
   const answer = await accountService.register(registration);
   if (!answer?.registrationId) throw new AccountServiceError('', 500);
@@ -35,16 +35,16 @@ export const register = async (registration: Registration) => {
 export const confirmRegistration = (registrationId: string, code: string) =>
   accept(accountService.confirmRegistration(registrationId, code));
 
-/** Asks for a change of the signed-in person, who is the answer. */
+/** Sends a change of the signed-in user, whose new data is the answer. */
 const changeUser = async (request: (token: string) => Promise<ServiceUser | null>) => {
   const { id, token = '' } = currentSession().currentUser ?? {};
   const user = await request(token);
-  // whoever answers with nobody, or with somebody else, hasn't said that it has worked
+  // without this user in the answer it isn't known whether the change was made
   if (!user?.id || user.id !== id) throw new AccountServiceError('', 500);
   await changeSession({ type: 'updated', user });
 };
 
-/** Who leaves before the code is there finds the phone among their own, to be confirmed later. */
+/** Adds the phone and sends a code to it. Without the code the phone stays in the list as not confirmed. */
 export const sendPhoneCode = (phone: string) =>
   changeUser((token) => accountService.sendPhoneCode(token, phone));
 
@@ -56,7 +56,7 @@ export const removePhone = (phone: string) => changeUser((token) => accountServi
 export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnData[Part]) =>
   changeUser((token) => accountService.change(token, part, data));
 
-/** Fails unless a sign-in with this password works. It leaves no trace: this phone is signed in already. */
+/** Rejects if this password doesn't sign in. The sign-in that it makes is ended at once. */
 export const tryPassword = async (login: string, password: string) => {
-  endSignIn(whole(await accountService.signIn(login, password)));
+  endSignIn(withUser(await accountService.signIn(login, password)));
 };

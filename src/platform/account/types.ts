@@ -18,7 +18,7 @@ export type AccountUser = {
   email: string;
   isVerified: boolean;
   isSuspicious: boolean;
-  /** Empty for a private person. */
+  /** Empty for a private account. */
   businessPlan: '' | 'premium' | 'pro' | 'enterprise';
   phones: AccountPhone[];
   marketplace: boolean;
@@ -28,24 +28,24 @@ export type AccountUser = {
 type ConnectedAccount = Pick<AccountUser, 'login' | 'avatar'>;
 
 type LogOutOptions = {
-  /** The person has confirmed already, or nobody is to be asked. */
+  /** Without a question: the user has confirmed already, or needn't. */
   silent?: boolean;
-  /** The sign-in ended by itself: the account stays in the list. */
+  /** The sign-in has expired: the account stays in the list. */
   expired?: boolean;
-  /** The other connected accounts leave too. */
+  /** Also removes the other connected accounts. */
   allAccounts?: boolean;
-  /** Runs when the app shows nobody signed in. */
+  /** Runs when the screens show that the user is signed out. */
   callback?: () => void;
 };
 
 export type AccountSelection = {
   success: boolean;
-  /** Missing when somebody else was chosen meanwhile, or the account has left the list. */
+  /** Missing if another account was chosen meanwhile, or this one was removed from the list. */
   reason?: 'expired' | 'no_internet';
 };
 
 export type Auth = {
-  /** Absent when nobody is signed in. */
+  /** Missing for a visitor. */
   currentUser?: AccountUser;
   isLogined: boolean;
   /** An earlier sign-in is being restored. */

@@ -14,7 +14,7 @@ jest.mock('@/platform/notifications', () => ({
 
 const settings = { appId: 'tavlo', projectId: 'tavlo', ignoreUserToken: false };
 
-it('leaves the phone with who signed in last, however slow the request before is', async () => {
+it('registers the phone for the user who signed in last, even if the request before is slow', async () => {
   const settle: (() => void)[] = [];
   const register = jest
     .spyOn(accountService, 'registerDevice')
@@ -34,7 +34,7 @@ it('leaves the phone with who signed in last, however slow the request before is
   await act(async () => settle[1]?.());
 });
 
-it('tells of another token of the phone, once', async () => {
+it('registers a new push token once', async () => {
   const register = jest.spyOn(accountService, 'registerDevice').mockReset().mockResolvedValue({});
   renderHook(() => useDeviceRegistration(settings, 'ana'));
   await act(async () => {});

@@ -7,12 +7,12 @@ import { accountService, isWorthRepeating } from './service';
 
 export type NotificationSettings = { appId: string; projectId: string; ignoreUserToken: boolean };
 
-/** One after the other: a slow one would give the phone back to whoever was signed in before. */
+/** One request after the other: a late one would register the phone for the former user again. */
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /**
- * Tells the account service whose notifications this phone gets: those of the signed-in user, if any. Until it has heard
- * so, they are the former user's.
+ * Registers this phone for the notifications of the signed-in user, or of none. Until that has worked, the former user's
+ * still arrive.
  */
 export function useDeviceRegistration(
   { appId, ignoreUserToken }: NotificationSettings,
@@ -41,7 +41,7 @@ export function useDeviceRegistration(
       if (isOwner) giveUp = retryUntilDone(registerNext);
     };
     firstScreenShown.then(begin);
-    // the system may give the phone another one while the app runs
+    // the system may replace the token while the app runs
     const stopListening = onPushToken((token) => {
       if (known && token !== known) begin();
     });

@@ -4,7 +4,7 @@ import { perUser, userStorage } from './userScope';
 
 const draft = userStorage('adFormVariables');
 
-it('gives what a visitor or an earlier version has left to whoever signs in next, and to nobody else', async () => {
+it('gives what a visitor or an earlier version has stored only to the user who signs in next', async () => {
   await phoneStorage.setItem('adFormVariables', '"left"');
   expect(await draft.read()).toBe('left');
 
@@ -13,14 +13,14 @@ it('gives what a visitor or an earlier version has left to whoever signs in next
   await signInAs({ id: 'ion' });
   expect(await draft.read()).toBeNull();
 
-  // a screen that a switch has closed stores for its own person
+  // a screen that a switch has closed still writes for its own user
   await draft.write('of ana', 'ana');
   expect(await draft.read()).toBeNull();
   await signInAs({ id: 'ana' });
   expect(await draft.read()).toBe('of ana');
 });
 
-it('remembers for each person apart', async () => {
+it('keeps one instance for each user', async () => {
   const asked = perUser(() => new Set<string>());
   await signInAs({ id: 'ana' });
   const ofAna = asked();

@@ -29,52 +29,52 @@ const keptKeys = [
 
 type KeptKey = (typeof keptKeys)[number];
 
-const ownerKey = (key: KeptKey) => `${key}.person`;
-const waitingKey = (key: KeptKey, person: string) => `${key}.${person}`;
+const ownerKeyOf = (key: KeptKey) => `${key}.person`;
+const parkedKeyOf = (key: KeptKey, userId: string) => `${key}.${userId}`;
 
 /**
- * Makes the key's place one person's. What stood there waits for its own person; what a visitor has left, or an earlier
- * version of the app without a name, goes to whoever signs in next.
+ * Prepares the key for this user: moves another user's value away, and brings back the one that this user had. A value
+ * without an owner, from a visitor or an earlier version of the app, goes to the user who signs in next.
  */
-async function takePlace(key: KeptKey, person: string) {
-  const owner = (await phoneStorage.getItem(ownerKey(key))) ?? '';
+async function claimKey(key: KeptKey, userId: string) {
+  const owner = (await phoneStorage.getItem(ownerKeyOf(key))) ?? '';
   let held = await phoneStorage.getItem(key);
-  if (held !== null && owner && owner !== person) {
-    await phoneStorage.setItem(waitingKey(key, owner), held);
+  if (held !== null && owner && owner !== userId) {
+    await phoneStorage.setItem(parkedKeyOf(key, owner), held);
     await phoneStorage.removeItem(key);
     held = null;
   }
-  if (owner !== person) await phoneStorage.setItem(ownerKey(key), person);
+  if (owner !== userId) await phoneStorage.setItem(ownerKeyOf(key), userId);
 
-  const waiting = held === null && person ? await phoneStorage.getItem(waitingKey(key, person)) : null;
-  if (waiting === null) return;
-  await phoneStorage.setItem(key, waiting);
-  await phoneStorage.removeItem(waitingKey(key, person));
+  const parked = held === null && userId ? await phoneStorage.getItem(parkedKeyOf(key, userId)) : null;
+  if (parked === null) return;
+  await phoneStorage.setItem(key, parked);
+  await phoneStorage.removeItem(parkedKeyOf(key, userId));
 }
 
 let lastStep: Promise<unknown> = Promise.resolve();
 
-/** One after the other: between two steps of one the place may belong to nobody. */
-const inPlace = <Result>(key: KeptKey, person: string, step: () => Promise<Result>) => {
-  const result = lastStep.then(() => takePlace(key, person)).then(step);
+/** Runs one step after the other: each needs several accesses to the storage. */
+const withKeyOf = <Result>(key: KeptKey, userId: string, step: () => Promise<Result>) => {
+  const result = lastStep.then(() => claimKey(key, userId)).then(step);
   lastStep = result.catch(() => {});
   return result;
 };
 
-/** For a sign-in: what was left before it mustn't wait for somebody who comes later. */
-export const claimStorage = (person: string) => {
-  for (const key of keptKeys) inPlace(key, person, async () => {}).catch(() => {});
+/** Gives this user what a visitor has stored. Without it a later user might get that. */
+export const claimStorage = (userId: string) => {
+  for (const key of keptKeys) withKeyOf(key, userId, async () => {}).catch(() => {});
 };
 
 /**
- * Something that the phone keeps for each person apart, as JSON. A screen that may be closed by a log-out notes
- * `currentUserId()` when it opens, and names that person when it writes.
+ * A value that the phone stores for each user separately, as JSON. A screen that a log-out may close reads
+ * `currentUserId()` when it opens, and passes that id when it writes.
  */
 export const userStorage = (key: KeptKey) => ({
-  /** Nothing when there is none, or it can't be read: check what comes. */
-  read: (person = currentUserId()): Promise<unknown> =>
-    inPlace(key, person, () => readStored(key)).catch(() => null),
-  write: (value: unknown, person = currentUserId()) =>
-    inPlace(key, person, () => phoneStorage.setItem(key, JSON.stringify(value))),
-  remove: (person = currentUserId()) => inPlace(key, person, () => phoneStorage.removeItem(key)),
+  /** Null if there is no value, or it can't be read. Check the type of what it returns. */
+  read: (userId = currentUserId()): Promise<unknown> =>
+    withKeyOf(key, userId, () => readStored(key)).catch(() => null),
+  write: (value: unknown, userId = currentUserId()) =>
+    withKeyOf(key, userId, () => phoneStorage.setItem(key, JSON.stringify(value))),
+  remove: (userId = currentUserId()) => withKeyOf(key, userId, () => phoneStorage.removeItem(key)),
 });

@@ -13,7 +13,7 @@ type AccountItemProps = {
   title: string;
   avatar: string;
   onPress: (title: string) => void;
-  /** Only where one of several accounts is marked. */
+  /** Missing where the list doesn't mark the selected account. */
   isSelected?: boolean;
   isLoading?: boolean;
   RightComponent?: ReactNode;

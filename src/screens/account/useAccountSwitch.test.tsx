@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true }),
 }));
 
-it('marks who is signed in after a failure, and leaves a later choice alone', async () => {
+it('marks the current account after a failure, but not after a later choice', async () => {
   const answers: ((selection: AccountSelection) => void)[] = [];
   const auth = {
     ...authActions,
@@ -40,7 +40,7 @@ it('marks who is signed in after a failure, and leaves a later choice alone', as
   expect(shown()).toEqual(['ana', false]);
   expect(showAlert).toHaveBeenCalledTimes(1);
 
-  // somebody has signed in meanwhile
+  // another user has signed in meanwhile
   await choose('ion');
   await answer({ success: false });
   expect(shown()).toEqual(['ana', false]);

@@ -8,7 +8,7 @@ import { openRoute } from '@/routes/openRoute';
 
 const SIZE = 142;
 
-/** One's own picture; a press leads to where it is changed. */
+/** The user's picture. A press opens the screen that changes it. */
 export function ProfileAvatar({ avatar }: { avatar: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -20,7 +20,7 @@ export function ThemeItem() {
     try {
       await setUserDefinedTheme(theme);
     } catch {
-      // what is shown as chosen has to hold at the next start too
+      // a choice that wasn't stored would be lost at the next start
       return;
     }
     setAppTheme(theme);

@@ -1,5 +1,5 @@
 import { createSupportMailUrl } from '@/config/utils/createSupportMailUrl';
 import { openExternal } from '@/routes/openExternal';
 
-/** Begins a letter to the support, which says who writes it on which phone. */
+/** Opens a new mail to the support, with the user's login and the phone's data. */
 export const openSupportMail = (login?: string) => openExternal(createSupportMailUrl(login));

@@ -3,7 +3,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { AccountsContent } from './AccountsContent';
 
-/** The one way to sign in from anywhere; `onCompleted` resumes what the person was doing. */
+/** The sign-in for all parts of the app. `onCompleted` continues what needed the sign-in. */
 export function MultiAccounting() {
   const { onCompleted } = useScreenParams(ScreenNamesEnum.MULTI_ACCOUNTING);
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** True without accounts. A first account changes nothing while the form that added it is still leaving the screen. */
+/** True without accounts. After the first sign-in it changes only on the next focus: the form is still closing. */
 export function useShowsForm(isEmpty: boolean) {
   const [showsForm, setShowsForm] = useState(isEmpty);
   const latest = useRef(isEmpty);

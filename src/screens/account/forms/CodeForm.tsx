@@ -21,17 +21,17 @@ type Props = {
   phone: string;
   confirm: (code: string) => Promise<unknown>;
   onConfirmed: () => void;
-  /** Answers with true when no code is needed any more. */
+  /** Resolves to true if no code is needed any more. */
   sendCode: () => Promise<unknown>;
   /** The number was confirmed by a request that an earlier screen had sent. */
   isConfirmed?: boolean;
-  /** No code is on its way yet. */
+  /** Sends a code when the form opens, since none was sent before. */
   sendsFirstCode?: boolean;
-  /** Without it the number is settled. */
+  /** Missing if the number can't be changed. */
   onOtherPhone?: () => void;
 };
 
-/** Takes the code that was sent to a phone. */
+/** The form for the code that was sent to a phone. */
 export function CodeForm({
   title,
   phone,

@@ -12,9 +12,9 @@ const METHOD = 'password';
 
 type Props = {
   formType: 'login' | 'register';
-  /** Once for each completed sign-in or sign-up. */
+  /** Called once for each completed sign-in or sign-up. */
   onSuccess: () => void;
-  /** With the method's name, as soon as the person is the current user. */
+  /** Called with the method's name as soon as the user is signed in. */
   onSignIn: (type: string) => void;
   onSignUp: (type: string) => void;
   onPressSignUpRules: () => void;

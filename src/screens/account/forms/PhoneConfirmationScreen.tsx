@@ -41,7 +41,7 @@ export function PhoneConfirmationScreen({ step, phone, onPressRules, onConfirmed
     setSentTo,
   );
 
-  /** The service takes a code only once: when the answer to the right one got lost, the number is confirmed by now. */
+  /** The service accepts a code only once: if the first answer got lost, the number may be confirmed already. */
   const confirm = async (number: string, code: string) => {
     try {
       await confirmPhone(number, code);

@@ -7,12 +7,12 @@ import { useAuth } from '@/platform/account/auth';
 import { signIn } from '@/platform/account/signIn';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { QuestionLink } from './QuestionLink';
-import { useForgetTyped } from './useForgetTyped';
+import { useClearOnSessionEnd } from './useClearOnSessionEnd';
 
 type Props = {
-  /** As soon as the person is the current user. */
+  /** Called as soon as the user is signed in. */
   onSignIn: () => void;
-  /** Nothing is left to do here. */
+  /** Called when the form can close. */
   onSignedIn: () => void;
   onSignUp: () => void;
 };
@@ -28,18 +28,18 @@ export function SignInForm({ onSignIn, onSignedIn, onSignUp }: Props) {
     onSignedIn,
   );
   const { control, setFocus, submit, isTouched, isSubmitting, failure } = form;
-  useForgetTyped(form);
+  useClearOnSessionEnd(form);
 
-  const personId = useAuth().currentUser?.id;
-  const formerPersonId = useRef(personId);
-  // a sign-in that somebody left because it was slow has worked after all
+  const userId = useAuth().currentUser?.id;
+  const previousUserId = useRef(userId);
+  // a slow sign-in, whose form was closed, may still succeed: then this form isn't needed
   const leaveUntouched = useEffectEvent(() => {
     if (!isTouched) onSignedIn();
   });
   useEffect(() => {
-    if (personId && !formerPersonId.current) leaveUntouched();
-    formerPersonId.current = personId;
-  }, [personId]);
+    if (userId && !previousUserId.current) leaveUntouched();
+    previousUserId.current = userId;
+  }, [userId]);
 
   return (
     <>

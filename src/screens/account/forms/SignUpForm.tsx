@@ -8,22 +8,22 @@ import { PhoneField } from './PhoneField';
 import type { PendingSignUp } from './pendingSignUp';
 import { readPhone } from './phoneNumbers';
 import { QuestionLink } from './QuestionLink';
-import { useForgetTyped } from './useForgetTyped';
+import { useClearOnSessionEnd } from './useClearOnSessionEnd';
 import type { useRegistration } from './useRegistration';
 
 type Props = {
-  /** What was typed before, when the person returns from the code. */
+  /** The typed values, after a return from the code. */
   initial?: Registration;
   sendCode: ReturnType<typeof useRegistration>['sendCode'];
   onCodeSent: (signUp: PendingSignUp) => void;
-  /** The person was registered before, and is signed in. */
+  /** Called instead of `onCodeSent` if an earlier attempt had registered the user, who is now signed in. */
   onSignedUp: () => void;
   onSignIn: () => void;
   onPressRules: () => void;
   onPressConfidentialRules: () => void;
 };
 
-// the service knows the rest, and tells of one field at a time
+// the service checks the rest, and reports one field at a time
 const mayBeLogin = (text: string) => /^[!-~]{3,30}$/.test(text.trim());
 const MIN_PASSWORD = 8;
 
@@ -46,7 +46,7 @@ export function SignUpForm({
     ({ data, typed, id }) => (id ? onCodeSent({ registrationId: id, data, typed }) : onSignedUp()),
   );
   const { control, setFocus, submit, isSubmitting, failure } = form;
-  useForgetTyped(form);
+  useClearOnSessionEnd(form);
 
   return (
     <>

@@ -6,18 +6,18 @@ import { sessionVar } from '@/state/scopedVars';
 export type PendingSignUp = {
   registrationId: string;
   data: Registration;
-  /** As the form had it, for the way back. */
+  /** The form's own values, for a return to it. */
   typed: Registration;
 };
 
-/** An older code is of no use: the sign-in form is what the user wants by then. */
+/** Milliseconds. Later the screen opens with the sign-in form again. */
 const CODE_LIFETIME = 15 * 60_000;
 
 const kept = sessionVar<(PendingSignUp & { userId: string; sentAt: number }) | undefined>(undefined);
 
 /**
  * A link or a push closes the screen on which the code is awaited, and the SMS itself may hold a link. The next sign-in
- * screen goes on from here. It stays in memory only, since it has the password.
+ * screen goes on from here. It is never stored, since it contains the password.
  */
 export const keepSignUp = (signUp: PendingSignUp | undefined) => {
   kept(signUp && { ...signUp, userId: currentUserId(), sentAt: Date.now() });

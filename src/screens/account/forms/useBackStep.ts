@@ -3,7 +3,7 @@ import { useRef } from 'react';
 
 const backActions = ['GO_BACK', 'POP'];
 
-/** Every way back returns to the step before, until the returned function says that this step is done. */
+/** Each kind of back leads to the previous step. Call the returned function once this step is done. */
 export function useBackStep(goBack?: () => void) {
   const navigation = useNavigation();
   const isDone = useRef(false);

@@ -9,8 +9,8 @@ const maybeRegistered = sessionVar('');
 const isRefused = (error: unknown) => outcomeOf(error) === 'refused';
 
 /**
- * Registers a person in two steps; `onRegistered` runs when they are signed in. The service takes a code only once. When
- * its answer gets lost the account may exist, and the next attempt is refused: then the new login and password sign in.
+ * Registers a user in two steps. `onRegistered` runs when they are signed in. The service accepts a code only once: if its
+ * answer gets lost, the account may exist, and the next attempt is refused. Then the new login and password sign in.
  */
 export function useRegistration(onRegistered: () => void) {
   const signInAfter = async (error: unknown, { login, password }: Registration) => {
@@ -23,7 +23,7 @@ export function useRegistration(onRegistered: () => void) {
   };
 
   return {
-    /** Answers with what the confirmation needs; with nothing when the person is signed in already. */
+    /** Resolves to the id that the confirmation needs, or to undefined if the user is signed in already. */
     sendCode: (data: Registration) => register(data).catch((error) => signInAfter(error, data)),
 
     confirm: async (registrationId: string, code: string, data: Registration) => {

@@ -44,7 +44,7 @@ export function BlockedUserRow({ user: { userId, login, avatar }, openRow, ...li
   );
 }
 
-// what is swiped would cut its own shadow off
+// the swiped part would cut off its own shadow
 const Frame = styled.View`
   border-radius: 16px;
 `;

@@ -38,7 +38,7 @@ export function useUnblocking(userId: string, { onUnblocked, onFailed }: Listene
       });
       isBlocked = blocked.some(isThisOne);
     };
-    // who has gone on would take it for done
+    // a user who has left the screen needs an alert, or they would take it for done
     const showFailure = (error: ApolloError) => (isMounted.current ? onFailed() : alertFailure(error));
     const check = { refresh, isDone: () => !isBlocked };
     const done = await run(() => unblockUser(client, userId), { check, showFailure });

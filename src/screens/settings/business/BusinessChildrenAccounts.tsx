@@ -5,13 +5,13 @@ import { BlockTitle, UserCard } from './UserCard';
 
 type Props = {
   isParent: boolean;
-  /** Without a list it is one's own account that is attached. */
+  /** Missing if the current user's own account is a member of the group. */
   subscribers?: (GroupAccount | null)[] | null;
   currentUser: AccountUser;
   handleNavigation: (login: string) => void;
 };
 
-/** Who shares the subscription. */
+/** The accounts that share the subscription. */
 export function BusinessChildrenAccounts({ isParent, subscribers, currentUser, handleNavigation }: Props) {
   const { t } = useTranslation();
   const accounts = subscribers?.filter((account) => account !== null) ?? [currentUser];

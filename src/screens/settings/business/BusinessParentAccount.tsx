@@ -12,7 +12,7 @@ type Props = {
   handleNavigation: (login: string) => void;
 };
 
-/** Whose subscription it is. */
+/** The account that owns the subscription. */
 export function BusinessParentAccount({
   isParent,
   parentAccount,

@@ -7,7 +7,7 @@ import { Caption1, Subtitle2 } from '@/components/text/Typography';
 type Props = {
   login?: string;
   avatar?: string | null;
-  /** The plan, for who holds it. */
+  /** The plan, for the account that owns it. */
   type?: string | null;
   onPress: (login: string) => void;
 };

@@ -18,7 +18,7 @@ import { useBotLinking } from './useBotLinking';
 
 const PICTURE_HEIGHT = 400;
 
-/** Any page can hold such a link: the messenger is tied to the account only when its owner agrees. */
+/** Any web page can contain such a link, so the user confirms before the messenger is connected to the account. */
 export function ViberBot() {
   const { t } = useTranslation();
   const navigation = useNavigation();

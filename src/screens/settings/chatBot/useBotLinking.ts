@@ -8,7 +8,7 @@ import { openExternal } from '@/routes/openExternal';
 
 const CHAT_ADDRESS = `viber://pa/info?uri=${encodeURIComponent(settings.VIBER_ACCOUNT)}`;
 
-/** Ties the messenger that a link came from to the signed-in account. */
+/** Connects the messenger that a link came from to the signed-in account. */
 export function useBotLinking(token: string) {
   const client = useApolloClient();
   const { currentUser } = useAuth();

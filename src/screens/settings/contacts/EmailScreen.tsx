@@ -13,7 +13,7 @@ import { checkUser, useOwnDataForm } from '../ownData/useOwnDataForm';
 export function EmailScreen({ editMode }: { editMode: boolean }) {
   const { t } = useTranslation();
   const { email = '' } = useAuth().currentUser ?? {};
-  // what is typed stays while the form is out of sight
+  // called in both modes, so that the typed text survives a change of mode
   const { control, ...form } = useOwnDataForm({
     name: 'email',
     stored: { email },

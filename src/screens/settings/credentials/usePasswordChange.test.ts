@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 
 it('takes a refusal for a success once the new password holds, and never another one', async () => {
-  // each time in a form that was opened anew
+  // each time in a new form
   const save = (passwords: Parameters<ReturnType<typeof usePasswordChange>['save']>[0]) =>
     renderHook(usePasswordChange).result.current.save(passwords);
   const typed = { oldPassword: 'parola123', password: 'secret123' };

@@ -7,12 +7,12 @@ import { sessionVar } from '@/state/scopedVars';
 
 type Passwords = { oldPassword: string; password: string };
 
-/** A new password without an answer: some people leave the form before they try again. */
+/** A new password whose request got no answer. Kept outside of the form, which the user may close before a retry. */
 const maybeSaved = sessionVar('');
 
 /**
  * When the answer to a new password gets lost, the service refuses the next attempt, since the former password no longer
- * holds. So the new one is tried: what signs in has been saved.
+ * holds. Then a sign-in with the new one shows whether it was saved.
  */
 export function usePasswordChange() {
   const { login = '' } = useAuth().currentUser ?? {};

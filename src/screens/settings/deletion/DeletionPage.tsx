@@ -9,7 +9,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { Subtitle1 } from '@/components/text/Typography';
 
-/** What the three pages about the deletion of an account have in common. */
+/** The layout of the three pages about the deletion of an account. */
 export const DeletionPage = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
   <SafeAreaViewContainer bottomInsetsRemove={false}>
     <Header pageTitle="account_deletion" />

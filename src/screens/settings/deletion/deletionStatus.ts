@@ -1,7 +1,7 @@
 import { GET_USER_ACCOUNT_DELETION_STATUS } from '@/api/rest/accountRequests';
 import { HostsName } from '@/config/backends';
 
-/** Asks the account service whether somebody's account is to be deleted already. */
+/** The query for a pending request to delete this account. */
 export const deletionStatusOf = (accountId = '') => ({
   query: GET_USER_ACCOUNT_DELETION_STATUS,
   variables: { input: { accountId, initialRequestDate: null } },

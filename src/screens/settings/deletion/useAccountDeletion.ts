@@ -10,13 +10,13 @@ import { openRoute } from '@/routes/openRoute';
 import { deletionStatusOf } from './deletionStatus';
 import { refusalOfDeletion } from './refusalOfDeletion';
 
-/** Leads to the screen that somebody's deletion has come to, or says what stands against it. */
+/** Opens the next screen of the account's deletion, or tells why it can't be deleted yet. */
 export function useAccountDeletion() {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { currentUser } = useAuth();
   const { run, isRunning } = useOneRequest();
-  // what it says stays while the window fades away
+  // the text stays while the window fades out
   const [refusal, setRefusal] = useState<{ isShown: boolean; text?: ReturnType<typeof refusalOfDeletion> }>({
     isShown: false,
   });
@@ -29,7 +29,7 @@ export function useAccountDeletion() {
   const { refetch: askWallet } = useQuery(wallet.query, { ...wallet, skip });
   useFreshAnswer(askWallet, { queryField: 'walletResponse', skip });
 
-  /** Both may still be on their way; one that fails stands in nobody's way. */
+  /** Waits for both answers. A failed one doesn't block the deletion. */
   const askBoth = async () => {
     const [cash, request] = await Promise.allSettled([client.query(wallet), client.query(status)]);
     return {

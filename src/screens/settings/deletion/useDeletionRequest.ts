@@ -15,11 +15,11 @@ import { deletionStatusOf } from './deletionStatus';
 const { MAIN_TABS, PROFILE_TAB, SETTINGS, ACCOUNT_DELETION_REQUEST, ACCOUNT_DELETION_STATUS } =
   ScreenNamesEnum;
 
-/** The service wants a fresh sign-in before it takes the request. */
+/** The service demands a new sign-in before it accepts the request. */
 const isForbidden = ({ networkError }: ApolloError) =>
   (networkError as ServerError | null)?.statusCode === 403;
 
-/** Asks for the deletion of one's own account. */
+/** Requests the deletion of the signed-in user's account. */
 export function useDeletionRequest() {
   const { t } = useTranslation();
   const client = useApolloClient();
@@ -33,7 +33,7 @@ export function useDeletionRequest() {
     const { data } = await client.mutate({
       mutation: SEND_DELETE_ACCOUNT_REQUEST,
       context,
-      // the settings lead to the status from now on, whatever becomes of their own question
+      // the settings then open the status, even if their own query fails
       update: (cache, answer) => {
         const made = answer.data?.deleteAccount;
         if (made) cache.writeQuery({ ...status, data: { deletionAccountRequest: made } });
@@ -45,7 +45,7 @@ export function useDeletionRequest() {
   const signInAgain = () => {
     const formerId = currentUser?.id;
     const resume = () => {
-      // somebody else hasn't asked for anything
+      // another user hasn't requested a deletion
       if (currentSession().currentUser?.id === formerId)
         openRoute([MAIN_TABS, PROFILE_TAB, ACCOUNT_DELETION_REQUEST]);
     };

@@ -12,7 +12,7 @@ const nameInput = {
   autoCapitalize: 'words',
 } as const;
 
-/** First and last name; who gives none is called by their login. */
+/** First and last name. A user without one is shown by their login. */
 export function GeneralSettingsScreen({ onPressCancel }: { onPressCancel: () => void }) {
   const { t } = useTranslation();
   const { firstName = '', lastName = '' } = useAuth().currentUser ?? {};

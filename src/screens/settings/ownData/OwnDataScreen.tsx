@@ -11,14 +11,13 @@ import type { OwnDataForm } from './useOwnDataForm';
 
 type Props = {
   form: OwnDataForm;
-  /** Of what stands above the form. */
+  /** The height of what is above the form. */
   headerHeight?: number;
   onPressCancel?: () => void;
-  /** The fields. */
   children: ReactNode;
 };
 
-/** Fields for something of one's own, with the buttons below them. */
+/** A form for data of the signed-in user, with its buttons. */
 export function OwnDataScreen({ form, headerHeight, onPressCancel, children }: Props) {
   const { t } = useTranslation();
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
 import ToastNotification from '@/components/windows/ToastNotification';
 
-/** Shows each time that something was saved. */
+/** Appears whenever `times` grows. */
 export function SavedToast({ times }: { times: number }) {
   const { t } = useTranslation();
   const isShown = useSharedValue(false);

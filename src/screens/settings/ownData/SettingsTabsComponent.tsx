@@ -7,16 +7,16 @@ import { RightButton } from '@/components/screen/RightButton';
 import { Tabs } from '@/components/tabs/Tabs';
 import type { TextKey } from '@/i18n/textOf';
 
-/** Of this header, for the forms below it. */
+/** The height of this header, for the forms below it. */
 export const HEIGHT_WITH_TABS = 100;
 
 type Props = MaterialTopTabBarProps & {
-  /** Each of these screens shows the title of the list that leads to it. */
+  /** For screen readers: all these screens show the same title. */
   name: TextKey;
   withEditMode?: boolean;
 };
 
-/** The header of one's own data in tabs. Its edit mode is that of whichever tab shows. */
+/** The header of account data in tabs. Its edit mode applies to the visible tab. */
 export function SettingsTabsComponent({ name, withEditMode = false, ...bar }: Props) {
   const { t } = useTranslation();
   const [isEditing, setIsEditing] = useState(false);

@@ -7,27 +7,24 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { authActions } from '@/platform/account/auth';
 import { isExpired } from '@/platform/account/service';
 import { currentSession } from '@/platform/account/session';
-import { isAway, keepTyped, takeTyped } from '@/platform/account/typedBefore';
 import type { AccountUser } from '@/platform/account/types';
+import { keepUnsavedForm, mayReturn, takeUnsavedForm } from '@/platform/account/unsavedForms';
 import { currentUserId } from '@/platform/account/userScope';
 import { showAlert } from '@/platform/alert';
 import { closeKeyboard } from '@/platform/keyboard';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
 type Options<Values> = {
-  /**
-   * Sets the form apart from the person's others. Without it nothing that was typed waits for its person: secrets must
-   * not lie about.
-   */
+  /** The form's key for unsaved values, which are kept for their user. Leave it out for secrets: they are never kept. */
   name?: string;
-  /** What it begins with: what the service knows, where that may be shown. */
+  /** The initial values, as the service has them. Empty for secrets. */
   stored: Values;
   save: (values: Values) => Promise<unknown>;
-  /** Finds out whether a save has worked whose answer got lost. */
+  /** Checks whether a save has worked if its answer got lost. */
   check: (values: Values) => Check;
 };
 
-/** Whether the signed-in person is by now as a form wanted them. */
+/** Checks on the server whether the signed-in user's data has changed as requested. */
 export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
   refresh: authActions.refetchUser,
   isDone: () => {
@@ -37,15 +34,15 @@ export const checkUser = (isDone: (user: AccountUser) => boolean): Check => ({
 });
 
 /**
- * A form for something of one's own, which stays after a success. What is typed into it survives failures, a change from
- * elsewhere, and the end of the sign-in. `saved` counts the successes.
+ * A form for data of the signed-in user, which stays open after a success. Typed values survive failures, newer data from
+ * the service and an expired sign-in. `saved` counts the successes.
  */
 export function useOwnDataForm<Values extends FieldValues>({ name, stored, save, check }: Options<Values>) {
   const describe = useFailureText();
   const isMounted = useIsMounted();
   // the form closes when another user signs in
-  const person = useRef(currentUserId()).current;
-  const isOwnerHere = () => currentUserId() === person;
+  const userId = useRef(currentUserId()).current;
+  const isOwnerHere = () => currentUserId() === userId;
   const [saved, setSaved] = useState(0);
   const known = useRef(stored);
   known.current = stored;
@@ -54,13 +51,13 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
     stored as DefaultValues<Values>,
     async (values: Values) => {
       try {
-        // a picture may have been on its way when its form closed: it would become the next user's
+        // a picture's upload may end after a switch of users: it would become the next user's picture
         if (!isOwnerHere()) throw emptyAnswerError();
         await runChecked(() => save(values), check(values));
       } catch (error) {
         if (!isMounted.current) {
-          if (name) keepTyped(person, name, values);
-          // who has gone on would take it for saved
+          if (name) keepUnsavedForm(userId, name, values);
+          // a user who has left the form needs an alert, or they would take it for saved
           if (isOwnerHere() && !isExpired(error)) showAlert(describe(error).text, '', [{ text: 'OK' }]);
         }
         throw error;
@@ -70,7 +67,7 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
     (sent) => {
       const typed = getValues();
       reset(known.current);
-      // somebody went on typing while the answer was on its way
+      // keep what the user has typed since the request was sent
       if (JSON.stringify(typed) !== JSON.stringify(sent)) reset(typed, { keepDefaultValues: true });
       closeKeyboard();
       setSaved((count) => count + 1);
@@ -78,15 +75,15 @@ export function useOwnDataForm<Values extends FieldValues>({ name, stored, save,
   );
 
   const storedText = JSON.stringify(stored);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing brings a new object
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each render brings a new object
   useEffect(() => reset(known.current, { keepDirtyValues: true, keepErrors: true }), [storedText, reset]);
 
   const keep = useEffectEvent(() => {
-    if (name && form.isTouched && isAway(person)) keepTyped(person, name, getValues());
+    if (name && form.isTouched && mayReturn(userId)) keepUnsavedForm(userId, name, getValues());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the form opens
   useEffect(() => {
-    const typed = name && (takeTyped(person, name) as Values | undefined);
+    const typed = name && (takeUnsavedForm(userId, name) as Values | undefined);
     if (typed) reset(typed, { keepDefaultValues: true });
     return keep;
   }, []);

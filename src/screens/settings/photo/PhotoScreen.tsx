@@ -15,7 +15,7 @@ import { changeOwnData } from '@/platform/account/signIn';
 import { SavedToast } from '../ownData/SavedToast';
 import { checkUser, useOwnDataForm } from '../ownData/useOwnDataForm';
 
-/** A picture is saved as soon as it was picked. One that couldn't be saved stays, with a button to try again. */
+/** Saves a picture as soon as it was picked. After a failure the picture stays, with a button to try again. */
 export function PhotoScreen({ onPressRules }: { onPressRules: () => void }) {
   const { t } = useTranslation();
   const { avatar = '' } = useAuth().currentUser ?? {};

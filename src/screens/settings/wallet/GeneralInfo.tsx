@@ -9,7 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { formatMoney } from '@/config/utils/formatMoney';
 import { openRoute } from '@/routes/openRoute';
 
-/** What the wallet holds; a press leads to the cards that fill it. */
+/** The wallet's balance. A press opens the cards for a top-up. */
 export function GeneralInfo({ isLandscape }: { isLandscape: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

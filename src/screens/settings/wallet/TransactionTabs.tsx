@@ -10,7 +10,7 @@ import { GeneralInfo } from './GeneralInfo';
 const HEIGHT = { upright: 280, lying: 190 };
 const TABS_HEIGHT = 50;
 
-/** The balance, above the payments in and out. */
+/** The balance, and tabs for incoming and outgoing payments. */
 export function TransactionTabs(bar: MaterialTopTabBarProps) {
   const { t } = useTranslation();
   const { isLandscape } = useDimensionScreen();

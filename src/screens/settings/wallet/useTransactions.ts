@@ -7,7 +7,7 @@ import { useAuth } from '@/platform/account/auth';
 
 const PAGE_SIZE = 25;
 
-/** What a pull brings anew: both directions, the balance above them, and the cards where they are shown. */
+/** What a pull refreshes besides its list: the other direction, the balance and the cards. */
 const refreshed = ['getPaymentTokens', 'GetUserTransactions', 'GetWalletCash'];
 
 export function useTransactions(type: 'income' | 'outcome') {
@@ -25,7 +25,7 @@ export function useTransactions(type: 'income' | 'outcome') {
       answer?.response && (answer.response.transactions ?? []),
     idOf: ({ id }: WalletTransaction) => id,
     skip: !currentUser,
-    // a bank card fills the wallet as well
+    // a card payment changes the list without a request of the app
     isOutdated: () => true,
   });
 
@@ -39,6 +39,6 @@ export function useTransactions(type: 'income' | 'outcome') {
     setIsPulled(false);
   };
 
-  // also for who tries again after a failure: the balance has failed with the list
+  // also used for a retry: the balance has probably failed, too
   return { list: { ...list, refresh: pull }, isPulled };
 }

@@ -4,8 +4,8 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
-/** Stands in for a screen whose script is on its way, or didn't arrive. */
-export const AwaitedScreen = ({ error, retry }: PlaceholderProps) =>
+/** Shown while a screen's script is loading, or after it failed to load. */
+export const LazyScreenFallback = ({ error, retry }: PlaceholderProps) =>
   error ? (
     <SafeAreaViewContainer>
       <Header />

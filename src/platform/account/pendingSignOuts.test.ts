@@ -3,7 +3,7 @@ import { secureStorage } from '@/platform/secureStorage';
 const kept: Record<string, string> = {};
 const service = { signOut: jest.fn(async (_token: string): Promise<unknown> => ({})) };
 
-/** The app, opened anew with what it has kept. */
+/** Restarts the app with its storage. */
 const open = () => {
   jest.resetModules();
   jest.doMock('@/platform/secureStorage', () => ({ secureStorage }));
@@ -11,7 +11,7 @@ const open = () => {
     ...jest.requireActual('./service'),
     accountService: service,
   }));
-  return require('./endings') as typeof import('./endings');
+  return require('./pendingSignOuts') as typeof import('./pendingSignOuts');
 };
 
 const ended = () => service.signOut.mock.calls.map(([token]) => token);
@@ -26,21 +26,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('ends on the server what was left without network, also after the app was closed, but no token that is used again', async () => {
+it('sends failed sign-outs after a restart, but not for a token that is in use again', async () => {
   service.signOut.mockRejectedValue(new TypeError('Network request failed'));
-  const { endSignIn, keepSignedIn } = open();
+  const { endSignIn, cancelSignOut } = open();
   endSignIn({ token: 'token-of-ana' });
   endSignIn({ token: 'token-of-ion' });
   await rest();
-  await keepSignedIn('token-of-ion');
+  await cancelSignOut('token-of-ion');
 
   service.signOut.mockReset().mockResolvedValue({});
-  await open().endLeftSignIns();
+  await open().sendPendingSignOuts();
   await rest();
   expect(ended()).toEqual(['token-of-ana']);
 
   service.signOut.mockClear();
-  await open().endLeftSignIns();
+  await open().sendPendingSignOuts();
   await rest();
   expect(ended()).toEqual([]);
 });

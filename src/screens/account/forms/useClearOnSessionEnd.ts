@@ -7,8 +7,8 @@ type Form = {
   reset: (values: { login: string; password: string; phone: string }) => void;
 };
 
-/** Who comes in past this form, as by the list of accounts, would find a password in it that isn't theirs. */
-export function useForgetTyped({ isSubmitting, reset }: Form) {
+/** Clears the form when another user signs in, for example in the list of accounts: it may hold a password. */
+export function useClearOnSessionEnd({ isSubmitting, reset }: Form) {
   const forget = useEffectEvent(() => {
     if (!isSubmitting) reset({ login: '', password: '', phone: '' });
   });

@@ -3,7 +3,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { accountService, isWorthRepeating } from './service';
 
-/** Tokens of sign-ins that this phone has left, and that the service may not know to be over. */
+/** Tokens that this phone no longer uses, but that may still be valid on the server. */
 const waiting = new Set<string>();
 
 const KEY = 'LEFT_SIGN_INS';
@@ -20,7 +20,7 @@ const readKept = async () => {
 
 let lastStep: Promise<unknown> | undefined;
 
-/** One step after the other, each with all that is kept. */
+/** Runs one step after the other, the first one after the stored tokens were read. */
 const next = (step: () => Promise<unknown> | undefined) => {
   lastStep = (lastStep ?? readKept().catch(() => {})).then(step);
   return lastStep;
@@ -40,17 +40,17 @@ const endAll = () => {
   giveUp = retryUntilDone(async () => {
     await Promise.allSettled([...waiting].map(endOne));
     await store();
-    if (waiting.size) throw new Error('Some are still open');
+    if (waiting.size) throw new Error('Some sign-outs have failed');
   });
 };
 
-/** What was left without network, and before the app was closed. */
-export const endLeftSignIns = () =>
+/** Sends the sign-outs that failed before the app was closed. */
+export const sendPendingSignOuts = () =>
   next(async () => {
     if (waiting.size) endAll();
   });
 
-/** Leaving works at once, also offline; the service hears of it as soon as it can. */
+/** Makes the token invalid on the server, with retries: the user has left already, maybe offline. */
 export const endSignIn = ({ token }: { token?: string }) => {
   if (!token) return;
   next(async () => {
@@ -60,8 +60,8 @@ export const endSignIn = ({ token }: { token?: string }) => {
   });
 };
 
-/** A service may give somebody who is back the same token once more: nothing that is said late may end that. */
-export const keepSignedIn = (token: string) =>
+/** The service may give a user who returns the same token again: a late sign-out would end their new sign-in. */
+export const cancelSignOut = (token: string) =>
   next(async () => {
     if (waiting.delete(token)) await store();
   });
