@@ -36,11 +36,11 @@ test.each<[string, FinishedAdvert[], 0 | 1 | 2, typeof offered | undefined, stri
   ['the end after the booster', [{}], 2, undefined, 'preview_final'],
   ['the end with a package', [{ package: { state: AdProductStateActive } }], 0, offered, 'preview_final'],
   ['the end for several adverts', [{}, {}], 0, offered, 'preview_final'],
-])('a success leads to %s', (_, adverts, step, products, stop) => {
-  expect(nextOfferScreen(adverts, step, products)).toBe(stop);
+])('after a success comes %s', (_, adverts, step, products, expected) => {
+  expect(nextOfferScreen(adverts, step, products)).toBe(expected);
 });
 
-it('offers for the finished advert, not for one whose menu was opened meanwhile', () => {
+it('selects the finished advert, even if the menu of another one was opened before', () => {
   const { result } = renderHook(() => useNavigateAdvertiseNotEnabledServices());
   selectAdverts(['another']);
   result.current([{ id: 'finished' }]);

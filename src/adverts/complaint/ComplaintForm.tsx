@@ -45,8 +45,8 @@ type Typed<Id> = { reason?: ComplaintReason<Id>; description: string; files: str
 
 const nothingTyped = { description: '', files: [] };
 
-/** Scrolls the description to this height, so that the keyboard doesn't cover it. */
-const ROOM_ABOVE_KEYBOARD = 500;
+/** How many pixels the form scrolls beyond the description, so that the keyboard doesn't cover it. */
+const KEYBOARD_SCROLL_OFFSET = 500;
 
 /** Reason, description and pictures of a complaint. The draft is kept until it is sent. */
 export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
@@ -81,7 +81,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   useEffect(() => {
     if (!isKeyboardVisible || !field.current) return;
     const { y, height } = field.current;
-    scroll.current?.scrollTo({ y: y - height + ROOM_ABOVE_KEYBOARD });
+    scroll.current?.scrollTo({ y: y - height + KEYBOARD_SCROLL_OFFSET });
   }, [isKeyboardVisible]);
 
   if (isSent) {

@@ -141,7 +141,7 @@ export function useHandleFavorites() {
       },
       onCompleted: (data: DeleteFavoritesMutation | null) => {
         if (data?.deleteFavorites == null) onError(emptyAnswerError());
-        // the server's older list may have brought them back
+        // an older list from the server may have added them again
         else unmarkFavorites(adIds.filter(isLatest));
       },
       onError,

@@ -5,14 +5,14 @@ import { announceOwnAdverts } from '@/state/ownAdverts';
 import { type AdvertPage, useAdvertPages } from './useAdvertPages';
 
 type Page = AdvertPage<string>;
-type Question = { held: number; answer: (rows: string) => Promise<void>; fail: () => Promise<void> };
+type Question = { loaded: number; answer: (rows: string) => Promise<void>; fail: () => Promise<void> };
 
 let asked: Question[];
 
-const askPage = (held: readonly Page[]) =>
+const askPage = (loaded: readonly Page[]) =>
   new Promise<Page>((resolve, reject) => {
     asked.push({
-      held: held.length,
+      loaded: loaded.length,
       answer: (rows) => act(async () => resolve({ rows: rows.split(' ').filter(Boolean) })),
       fail: () => act(async () => reject(new Error('down'))),
     });
@@ -47,7 +47,7 @@ it('loads one page at a time, and keeps the same array until a row is added', as
 
   await more();
   await more();
-  expect(asked.map(({ held }) => held)).toEqual([0, 1]);
+  expect(asked.map(({ loaded }) => loaded)).toEqual([0, 1]);
   await asked[1]!.answer('c');
   expect(rows()).toBe('a b c');
 
@@ -80,7 +80,7 @@ it('drops late answers: after a refresh, of another subject, in another language
   expect(rows()).toBe('c');
 });
 
-it('keeps the rows when a page or a refresh fails, and can be asked again', async () => {
+it('keeps the rows when a page or a refresh fails, and can retry', async () => {
   const { list, rows, more, refresh } = await open();
   await asked[0]!.fail();
   expect(list().error?.message).toBe('down');

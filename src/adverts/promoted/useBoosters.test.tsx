@@ -11,7 +11,7 @@ type Request = [operation: string, input: { placement?: string; token?: string }
 let sent: Request[];
 /** How many chunks the next answers hold. */
 let size: number;
-let held: Promise<void> | undefined;
+let delay: Promise<void> | undefined;
 let ads: { ad: { id: string } }[];
 
 const link = new ApolloLink(({ operationName, variables: { input } }) => {
@@ -19,7 +19,7 @@ const link = new ApolloLink(({ operationName, variables: { input } }) => {
   const number = sent.length;
   const chunks = Array.from({ length: size }, (_, i) => ({ token: `${number}.${i}`, ads }));
   return new Observable((observer) => {
-    Promise.resolve(held).then(() => {
+    Promise.resolve(delay).then(() => {
       observer.next({ data: { boostersRandomChunks: { chunks }, registerBoosterImpressions: { id: '1' } } });
       observer.complete();
     });
@@ -43,14 +43,14 @@ const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)
 beforeEach(() => {
   sent = [];
   size = 1;
-  held = undefined;
+  delay = undefined;
   ads = [];
 });
 
 const restricted = [1187, 1150, 1226, 1233];
 const placement = Booster_Placement.AdsListHeader;
 
-it('asks for a placement at once, and counts each single chunk as seen', async () => {
+it('loads a placement at once, and reports an impression for each single chunk', async () => {
   const onCompletedAction = jest.fn();
   const filter = { categoryId: 5, excludedCategoryIds: [1] };
   const variables = { placement, source: Ad_Source.AdSourceIos, filter };
@@ -106,7 +106,7 @@ it('sends a lazy request unchanged, and keeps the previous chunks until the next
   expect(onCompleted).toHaveBeenCalledTimes(1);
 
   let release = () => {};
-  held = new Promise((resolve) => {
+  delay = new Promise((resolve) => {
     release = resolve;
   });
   await ask({ placement: Booster_Placement.SearchHeader });

@@ -28,7 +28,7 @@ const cornersOf = ({ ne: [east, north], sw: [west, south] }: Region['bounds']): 
   { lng: west, lat: south },
 ];
 
-/** The adverts of the current search on the map, in the visible part of it or in an area drawn by hand. */
+/** The current search's adverts on the map, in the visible part of it or in an area that the user has drawn. */
 export function Cluster({ mapViewType, handleMapMove }: Props) {
   const { t } = useTranslation();
   const { mapViewRef, cameraRef } = useContext(MapContext);

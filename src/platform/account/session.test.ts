@@ -42,13 +42,16 @@ it.each([
   ['the app was installed again', {}, undefined],
   ['it has run before', { isInstalled: 'true' }, 'ana'],
   ['an earlier version has run', { UserTrackingId: '7' }, 'ana'],
-])('restores the sign-ins that an iPhone has kept only if %s', async (_, plain: Record<string, string>, login) => {
-  jest.doMock('@/platform/os', () => ({ OS: 'ios', isWeb: false }));
-  jest.doMock('@/platform/storage', () => ({ phoneStorage }));
-  jest.spyOn(phoneStorage, 'getItem').mockImplementation(async (key) => plain[key] ?? null);
-  const { currentSession } = await startWith(async (key) => stored[key] ?? null);
-  expect(currentSession().currentUser?.login).toBe(login);
-});
+])(
+  'restores the sign-ins that an iPhone has kept only if %s',
+  async (_, plain: Record<string, string>, login) => {
+    jest.doMock('@/platform/os', () => ({ OS: 'ios', isWeb: false }));
+    jest.doMock('@/platform/storage', () => ({ phoneStorage }));
+    jest.spyOn(phoneStorage, 'getItem').mockImplementation(async (key) => plain[key] ?? null);
+    const { currentSession } = await startWith(async (key) => stored[key] ?? null);
+    expect(currentSession().currentUser?.login).toBe(login);
+  },
+);
 
 it('stops loading when secure storage is locked, and restores the sign-ins once it opens', async () => {
   let isLocked = true;

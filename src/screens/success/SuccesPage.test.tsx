@@ -16,7 +16,7 @@ jest.mock('@/components/screen/ScreenPressGuard', () => ({
   ScreenPressGuard: ({ children }: { children: React.ReactNode }) => children,
 }));
 
-const pressThrough = (params: object, name: string) => {
+const pressButton = (params: object, name: string) => {
   mockParams = params;
   const { unmount } = render(<SuccesPage />);
   fireEvent.click(screen.getByRole('button', { name }));
@@ -25,8 +25,8 @@ const pressThrough = (params: object, name: string) => {
 
 it('returns to the advert on which the flow began, also if the user has topped up the wallet meanwhile', () => {
   isSetFromAdScreen(true);
-  pressThrough({ headerTitle: 'confirm', pageTitle: 'thanks', buttonText: 'wallet' }, 'Portofel');
+  pressButton({ headerTitle: 'confirm', pageTitle: 'thanks', buttonText: 'wallet' }, 'Portofel');
   openSuccessPage('ad_republished');
-  pressThrough(jest.mocked(openRoute).mock.calls[0]![1]!, 'Vezi anunțul');
+  pressButton(jest.mocked(openRoute).mock.calls[0]![1]!, 'Vezi anunțul');
   expect(isSetFromAdScreen()).toBe(false);
 });

@@ -24,8 +24,8 @@ export function useSuperAppScreen({ appName = '', cookieProps, address }: Argume
 }
 
 /**
- * The sign-in cookie: undefined while it is being read, empty if there is none. A sign-in on this screen signs the
- * page in, too. An expired sign-in keeps the cookie, so that the open page isn't reloaded.
+ * The sign-in cookie: undefined while it is being read, empty if there is none. If a visitor signs in on this screen,
+ * the page is signed in, too. After that the cookie stays, so that signing in again doesn't reload the page.
  */
 export function useSecureCookie() {
   const userId = useAuth().currentUser?.id;

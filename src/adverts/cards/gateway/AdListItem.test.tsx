@@ -230,7 +230,7 @@ describe('a press on the heart', () => {
 
     const [name, params] = jest.mocked(openRoute).mock.calls[0]!;
     expect(name).toBe(ScreenNamesEnum.MULTI_ACCOUNTING);
-    // the card still knows nobody signed in
+    // the card hasn't re-rendered since the sign-in
     act(() => (params as { onCompleted(): void }).onCompleted());
     expect(sent).toEqual([['UpsertFavorite', { adId: '7', note: '' }]]);
     expect(openRoute).toHaveBeenCalledTimes(1);

@@ -34,7 +34,7 @@ export const SecondRow = memo(function SecondRow({ secondRow = {}, noMargin = fa
   );
 });
 
-// on the narrowest cards a long mileage needs their margin too
+// reaches into the card's margin, since a long mileage needs the width on the narrowest cards
 const Block = styled.View<{ $noMargin: boolean }>`
   flex-direction: row;
   height: 12px;
@@ -51,7 +51,7 @@ const Chip = styled.View`
   background-color: ${({ theme }) => theme.colors.blueT};
 `;
 
-// the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
+// the padding keeps descenders visible, since overflow is hidden
 const Text = styled(Caption1)`
   padding-bottom: 2px;
   line-height: 11px;

@@ -8,7 +8,7 @@ type TitleProps = {
   isHighlighted: boolean;
   isAvailable: boolean;
   state?: Ad_State | null;
-  /** The card's icon stands at its right. */
+  /** The card's icon is to the right of it. */
   isBesideIcon: boolean;
 };
 

@@ -10,7 +10,7 @@ export type SecondRowRecord = {
 
 type PricedAdvert = Pick<CardAdvert, 'mileage' | 'pricePerMeter' | 'firstPayment' | 'price'>;
 
-/** What stands under the price: the first of these that the advert has. */
+/** The line below the price: the first of these values that the advert has. */
 export function findSecondRow(ad: PricedAdvert): SecondRowRecord | undefined {
   const { mileage, pricePerMeter, firstPayment, price } = ad;
   const currency = readAmount(price?.value).unit;

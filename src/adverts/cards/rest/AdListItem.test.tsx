@@ -143,15 +143,18 @@ describe('the promote button', () => {
   it.each([
     ['wide', wide],
     ['horizontal', { id: '7', state: 'public' }],
-  ])('of a %s card republishes its advert, not those that another screen left selected', async (_, item) => {
-    selectAdverts(['1', '2']);
-    adAnswer = { _id: '7', can_auction: true };
-    show({ item, isMyAd: true });
-    pressPromote();
-    await waitFor(() => expect(opened()).toEqual(['republication']));
-    expect(await asked()).toEqual(['/ads/7?lang=ru']);
-    expect(adsMultiActionIds()).toEqual(['7']);
-  });
+  ])(
+    'of a %s card republishes its advert, not the adverts that another screen has selected',
+    async (_, item) => {
+      selectAdverts(['1', '2']);
+      adAnswer = { _id: '7', can_auction: true };
+      show({ item, isMyAd: true });
+      pressPromote();
+      await waitFor(() => expect(opened()).toEqual(['republication']));
+      expect(await asked()).toEqual(['/ads/7?lang=ru']);
+      expect(adsMultiActionIds()).toEqual(['7']);
+    },
+  );
 
   it('does nothing when the advert is gone', async () => {
     show({ item: wide, isMyAd: true });

@@ -13,7 +13,7 @@ import { openDraft } from './openDraft';
 
 type AdStatusProps = {
   item: ListItem;
-  /** The card's icon stands at its right. */
+  /** The card's icon is to the right of it. */
   isBesideIcon: boolean;
 };
 

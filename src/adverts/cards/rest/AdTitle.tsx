@@ -21,7 +21,7 @@ type AdTitleProps = {
 export function AdTitle({ title, isHorizontal, isMyAd = false, isPublic, item, press }: AdTitleProps) {
   const { t } = useTranslation();
   const { isSmall } = useDimensionScreen();
-  // the corner icon stands beside the title
+  // leaves room for the corner icon
   const horizontalWidth = device.isTablet ? 90 : isSmall ? 60 : 70;
   const year =
     Number(item.categoryId) === TRANSPORT_CATEGORY_ID && featureOf(item, FEATURES.CARS_YEAR_MANUFACTURE);

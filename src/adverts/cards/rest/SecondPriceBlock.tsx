@@ -36,7 +36,7 @@ const Pill = styled.View<{ $isWide: boolean }>`
   background-color: ${({ theme }) => theme.colors.blue3};
 `;
 
-// the padding keeps the lowest parts of letters inside the box, which cuts off what doesn't fit
+// the padding keeps descenders visible, since overflow is hidden
 const Text = styled(Caption2)`
   padding-bottom: 2px;
   color: ${({ theme }) => theme.colors.blue};

@@ -42,7 +42,7 @@ it.each<[string, ListItem, boolean, object]>([
     { fuel: undefined, transmission: undefined },
   ],
   [
-    'a characteristic stands in for its field',
+    'a characteristic replaces its missing field',
     { isBusiness: true, carFuel: 10, features: { 101: { value: 4 }, 151: { value: 24 } } },
     !own,
     { fuel: 10, transmission: 4 },

@@ -9,7 +9,7 @@ type PromoteButtonProps = {
   /** Of the advert. */
   title?: string | null;
   onPress: () => void;
-  /** Stands at the bottom of a vertical card. */
+  /** At the bottom of a vertical card. */
   verticalAd?: boolean;
   loading?: boolean;
   testID?: string;

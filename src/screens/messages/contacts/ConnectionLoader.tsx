@@ -10,7 +10,7 @@ const COLLAPSE_TIME = 250;
 type Props = {
   loading: boolean;
   text: string;
-  /** Called when the bar begins and ends to collapse, which moves the content below. */
+  /** True while the bar collapses, which moves the content below. */
   onMove: (isMoving: boolean) => void;
 };
 

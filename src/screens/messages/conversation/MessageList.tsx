@@ -24,8 +24,11 @@ type Props = Pick<Screen, 'contact' | 'conversation'> & Screen['list'];
 /** At most this far from the newest message, the list follows new ones. */
 const FOLLOW_DISTANCE = 40;
 
-/** A page of newer messages, and the message before it, whose position is kept when they are added. */
-const INITIAL_ROWS = DEFAULT_PAGE_SIZE + 1;
+/**
+ * Rows that are never unmounted: a page of newer messages, and the message before them, whose position is kept when
+ * they are added.
+ */
+const ALWAYS_MOUNTED_ROWS = DEFAULT_PAGE_SIZE + 1;
 
 const keyOf = ({ message }: ConversationRow) => String(message.id);
 
@@ -116,7 +119,7 @@ export function MessageList({
         keyExtractor={keyOf}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        initialNumToRender={INITIAL_ROWS}
+        initialNumToRender={ALWAYS_MOUNTED_ROWS}
         windowSize={9}
         // keeps the position of older messages, but follows new ones at the end
         maintainVisibleContentPosition={{

@@ -10,20 +10,20 @@ import {
   type ReadingPosition,
 } from './readingPosition';
 
-type Step = (place: ReadingPosition) => ReadingPosition;
+type Step = (position: ReadingPosition) => ReadingPosition;
 
-const up: Step = (place) => afterScroll(place, false, 5000);
-const down: Step = (place) => afterScroll(place, true, 5000);
-const write: Step = (place) => afterWriting(place, 4500);
-const writeLongAgo: Step = (place) => afterWriting(place, 1000);
-const fullPage: Step = (place) => afterNewer(place, false);
-const lastPage: Step = (place) => afterNewer(place, true);
+const up: Step = (position) => afterScroll(position, false, 5000);
+const down: Step = (position) => afterScroll(position, true, 5000);
+const write: Step = (position) => afterWriting(position, 4500);
+const writeLongAgo: Step = (position) => afterWriting(position, 1000);
+const fullPage: Step = (position) => afterNewer(position, false);
+const lastPage: Step = (position) => afterNewer(position, true);
 
 test.each<[string, ReadingPosition, Step[], string, boolean]>([
   ['opens a conversation', atNewest, [], 'newest', true],
   ['scrolls up', atNewest, [up], 'newest', false],
   ['scrolls up and back down', atNewest, [up, down], 'newest', true],
-  ['has been away for more than a page', atNewest, [fullPage], 'newer', false],
+  ['returns after more than a page of new messages', atNewest, [fullPage], 'newer', false],
   ['opens a found message', atFound, [], 'newer', false],
   ['scrolls up from a found message', atFound, [up], 'nothing', false],
   ['scrolls to the last message loaded around it', atFound, [up, down], 'newer', false],
@@ -40,7 +40,7 @@ test.each<[string, ReadingPosition, Step[], string, boolean]>([
     true,
   ],
   ['sees the newest messages replace the found one', atFound, [write, fullPage, afterNewest], 'newest', true],
-])('a user who %s', (_, opened, steps, wanted, follows) => {
-  const place = steps.reduce((current, step) => step(current), opened);
-  expect([pageToLoad(place), isFollowing(place)]).toEqual([wanted, follows]);
+])('a user who %s', (_, opened, steps, page, follows) => {
+  const position = steps.reduce((current, step) => step(current), opened);
+  expect([pageToLoad(position), isFollowing(position)]).toEqual([page, follows]);
 });

@@ -23,9 +23,9 @@ test.each([
 
 test('keeps the row objects that have not changed', () => {
   const messages = talk('<<>');
-  const drawn = toRows(messages);
-  const more = toRows([...messages, ...talk('>>>>').slice(3)], drawn);
-  expect(more.map((row) => drawn.includes(row))).toEqual([false, false, true, true]);
+  const previous = toRows(messages);
+  const more = toRows([...messages, ...talk('>>>>').slice(3)], previous);
+  expect(more.map((row) => previous.includes(row))).toEqual([false, false, true, true]);
 });
 
 test.each([

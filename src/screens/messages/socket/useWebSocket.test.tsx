@@ -84,22 +84,22 @@ test.each([
 });
 
 test('the first message of a new connection is handled before the next render', () => {
-  const heard = jest.fn();
-  open('secret', heard);
+  const onText = jest.fn();
+  open('secret', onText);
   act(() => {
     socket().onclose?.({ code: 1000 });
     socket().onmessage?.({ data: authorized });
-    expect(heard).toHaveBeenCalledWith(JSON.stringify({ cmd: 'authorized' }));
+    expect(onText).toHaveBeenCalledWith(JSON.stringify({ cmd: 'authorized' }));
   });
 });
 
 test('a damaged frame is ignored', () => {
-  const heard = jest.fn();
-  open('secret', heard);
+  const onText = jest.fn();
+  open('secret', onText);
   for (const frame of ['a', 'a["cut', 'anull', '', 'x']) hear(frame);
-  expect(heard).not.toHaveBeenCalled();
+  expect(onText).not.toHaveBeenCalled();
   hear(authorized);
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(onText).toHaveBeenCalledTimes(1);
   hear('c');
   expect(count()).toBe(2);
 });

@@ -105,7 +105,7 @@ const Column = styled.View`
   border-bottom-left-radius: 10px;
 `;
 
-// a dimmed picture is drawn above its labels, which shine through
+// a dimmed picture is above its labels, so that they are dimmed, too
 const Photo = styled.View<{ $isBright: boolean }>`
   flex: 1;
   z-index: ${({ $isBright }) => ($isBright ? 0 : 1)};

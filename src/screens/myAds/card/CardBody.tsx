@@ -28,7 +28,7 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
         {ad.title}
       </Title>
       {price ? (
-        // less height if there is a status above and another line below
+        // no margin if there is a status above and another line below
         <Price
           weight="bold"
           numberOfLines={1}

@@ -60,7 +60,7 @@ const Overlay = styled(Layer)`
   background-color: ${({ theme }) => theme.colors.labelsColor};
 `;
 
-// keeps the caption readable
+// dark enough to keep the caption readable
 const Blocked = styled(Layer)`
   padding: 4px;
   background-color: rgba(0, 0, 0, 0.7);

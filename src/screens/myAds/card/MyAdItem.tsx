@@ -113,7 +113,7 @@ const Card = styled.View<{ $isLeaving: boolean }>`
   opacity: ${({ $isLeaving }) => ($isLeaving ? 0.5 : 1)};
 `;
 
-// a card that isn't framed has its frame in the page's colour
+// aligned with the card, which has a 2px border even without a paid frame
 const Promotion = styled.View`
   margin: 0 2px;
 `;

@@ -20,7 +20,7 @@ test.each([
   ['https://services.tavlo.example/ro/42', 'browser'],
   ['https://other.example/42', 'browser'],
   ['https://weblog.example/blog/42', 'browser'],
-])('%s leads to %s', (url, expected) => {
+])('%s opens %s', (url, expected) => {
   const { kind, ...details } = linkTarget(url, message('incoming'));
   expect([kind, ...Object.values(details)].join(' ')).toBe(expected);
 });
