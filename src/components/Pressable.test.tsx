@@ -23,7 +23,7 @@ it.each(['link', 'checkbox', 'radio', 'tab', 'switch'] as const)(
   },
 );
 
-it.each(['radio', 'tab'] as const)('lets arrows lead from one %s of a group to the next', (role) => {
+it.each(['radio', 'tab'] as const)('arrow keys move the focus from one %s of a group to the next', (role) => {
   const onPress = jest.fn();
   const names = ['first', 'second', 'third'];
   render(

@@ -34,7 +34,7 @@ describe('a page joins the stored list', () => {
     ['the next page', 2, '1 2 3 4'],
     ['a refresh', 0, '1 2'],
     ['a page further on', 5, '1 2 3 4'],
-  ])('lists that screens patch: %s', (_, skip, ids) => {
+  ])('lists that screens update: %s', (_, skip, ids) => {
     const stored = store('ownSearchQueries', 'searchQueries', [
       [input(0), { count: 9, searchQueries: rows(1, 2) }],
       [input(skip), { count: 8, searchQueries: rows(3, 2) }],
@@ -336,7 +336,7 @@ describe('a page joins the stored list', () => {
   });
 });
 
-test('entries have the names by which screens patch them', () => {
+test('entries have the names by which screens update them', () => {
   const cache = new InMemoryCache({ typePolicies });
   const write = (field: string, variables: Variables) =>
     cache.writeQuery({
@@ -431,7 +431,7 @@ test('a smaller selection of a title keeps its translations, another title does 
   expect(cache.readQuery({ query })).toBeNull();
 });
 
-test("an advert's page keeps what it shows when a card of the same advert comes", () => {
+test("an advert's page keeps its data when a card of the same advert is loaded", () => {
   const cache = new InMemoryCache({ typePolicies });
   const page = gql`fragment Page on Advert {
     subCategory { id title parent { id title } }
@@ -468,7 +468,7 @@ test('a characteristic without a value leaves the other adverts readable', () =>
   });
 });
 
-test('local fields follow the state of the app', () => {
+test('local fields change with their reactive variable', () => {
   const cache = new InMemoryCache({ typePolicies });
   const query = gql`{ adViewsLocal(id: "7") @client }`;
   const seen: unknown[] = [];

@@ -146,7 +146,7 @@ describe('failures', () => {
     ['REST', { error_message: 'Unauthorized' }, 401],
     ['a refused subscription', { error_message: 'Unauthorized' }, 403],
     ['GraphQL', { data: null, errors: [{ message: 'Unauthorized' }] }, 200],
-  ])('an expired sign-in is told before the request fails: %s', async (_, body, status) => {
+  ])('the sheet about an expired sign-in opens before the request fails: %s', async (_, body, status) => {
     answer(body, status);
     users.getUserInfo.mockResolvedValue(undefined);
     await expect(run(AD, {}, { logOut })).rejects.toThrow();

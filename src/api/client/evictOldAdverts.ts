@@ -1,7 +1,7 @@
 import type { ApolloClient, InMemoryCache } from '@apollo/client';
 import { whenIdle } from '@/platform/idle';
 
-/** After each so many opened adverts the cache is cleaned up. The latest so many stay in it. */
+/** The cache is cleaned up each time so many adverts were opened, and keeps as many of the latest. */
 const PAGES = 20;
 
 type Page = { id: string; isOpen: boolean };

@@ -9,10 +9,9 @@ class MissingDataError extends Error {}
 export const isMissingData = (error?: ApolloError) => error?.networkError instanceof MissingDataError;
 
 /**
- * Fails a request whose answer holds no data, or no value at a path that its context requires, as `{ needs:
- * 'categoryTree' }` or `{ needs: 'userMessage.messages' }`. Of several paths in a list one value is enough. The screen
- * can then retry, and the cache keeps nothing of the answer. Without `needs` null is a valid value: this search isn't
- * saved, for example.
+ * Fails a request whose answer holds no data, or nothing at the path that the request's context names in `needs`, such
+ * as 'categoryTree' or 'userMessage.messages'. Of several paths one value is enough. The screen can then retry, and the
+ * answer isn't cached. Without `needs` null is a valid value: for example, this search isn't saved.
  */
 export const requiredDataLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {

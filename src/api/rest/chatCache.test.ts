@@ -102,7 +102,7 @@ test.each([
   expect(list().endReached).toBe(isComplete);
 });
 
-test('a removed contact leaves, and the next page can still be asked for', () => {
+test('a removed contact disappears, and the next page can still be loaded', () => {
   const { cache, list, logins } = filledCache();
   removeContact(cache, 'elena');
   setContactBlocked(cache, 'vlad', true);
@@ -110,7 +110,7 @@ test('a removed contact leaves, and the next page can still be asked for', () =>
   expect(list()).toMatchObject({ endReached: false, contacts: [{ isBlocked: false }, { isBlocked: true }] });
 });
 
-test('a sent message stands once, whether the reload or the answer came first', () => {
+test('a sent message is listed once, whether the refresh or the answer came first', () => {
   const { cache, messages } = filledCache();
   addSentMessage(cache, 'ion', answer(4));
   addSentMessage(cache, 'ion', answer(4));
@@ -122,7 +122,7 @@ test('a sent message stands once, whether the reload or the answer came first', 
   });
 });
 
-test('an answered offer shows its answer in the conversation, and in the list as long as it is the last word', () => {
+test('an answered offer changes in the conversation, and in the list if it is the last message', () => {
   const { cache, list, messages } = filledCache();
   answerOffer(cache, 'ion', message(3), { status: 'ACCEPTED_BID', owner: 'SELLER' });
   const accepted = { ...bid, status: 'ACCEPTED_BID', owner: 'SELLER' };
@@ -134,7 +134,7 @@ test('an answered offer shows its answer in the conversation, and in the list as
   expect(list().contacts![0]!.lastMessage!.bid).toBeNull();
 });
 
-test('no answer is no empty list', () => {
+test('a missing answer is no empty list', () => {
   const { cache, list, logins, messages } = filledCache();
   const contactUserId = 'ion';
   cache.writeQuery({ query: GET_USER_MESSAGE, variables: { token: 'mine', contactUserId }, data: silence });
@@ -147,7 +147,7 @@ test('no answer is no empty list', () => {
   expect(list()).toBeNull();
 });
 
-test('what was never loaded stays unknown', () => {
+test('changes nothing that was never loaded', () => {
   const cache = new InMemoryCache({ typePolicies });
   addSentMessage(cache, 'ion', answer(4));
   moveContactToTop(cache, message(9), named('ion'));

@@ -118,7 +118,7 @@ describe('company subscription', () => {
     ]);
   });
 
-  test("the next user isn't told of the former one's failure", async () => {
+  test("the next user gets no alert about the former user's failure", async () => {
     failure = new Error('Network request failed');
     const { result } = renderHook(useFavoritesChanger, { wrapper });
     const sendings = [use().handleSubscription(null, input), result.current({ id: '7', isFavorite: false })];
@@ -127,7 +127,7 @@ describe('company subscription', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  test('a second press begins no second subscription', async () => {
+  test('a second press creates no second subscription', async () => {
     const { handleSubscription, changeSubscriptionNotifications } = use();
     await Promise.all([
       handleSubscription(null, input),

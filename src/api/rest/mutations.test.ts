@@ -90,7 +90,7 @@ describe('chat', () => {
     expect((await conversation(elena, ana)).at(-1)).toMatchObject({ direction: 'incoming', isRead: true });
   });
 
-  test('pages lead to both ends of a conversation', async () => {
+  test('a conversation can be loaded by pages in both directions', async () => {
     const irina = await sandbox.signIn('irina_b');
     const { token } = await sandbox.signIn('ana');
     const [first] = await conversation({ token } as Person, irina);
@@ -164,7 +164,7 @@ describe('chat', () => {
   });
 });
 
-test('a favourite set over REST is one on the gateway, too', async () => {
+test('a favourite that was added over REST is also one on the gateway', async () => {
   const { id } = await advertOf('ion');
   await sandbox.signIn('elena');
   const favourites = async () =>
@@ -179,7 +179,7 @@ test('a favourite set over REST is one on the gateway, too', async () => {
   expect(await favourites()).toEqual([]);
 });
 
-test('a company is followed, silenced and left', async () => {
+test('a company is followed, muted and unfollowed', async () => {
   await sandbox.signIn('elena');
   const company = async () => (await run(GET_COMPANY, { companyId: COMPANY })).companyResponse!;
   const subscriptionType = SubscriptionTypes.COMPANIES;
@@ -200,7 +200,7 @@ test('a company is followed, silenced and left', async () => {
   expect(await company()).toMatchObject({ isSubscribed: false, subscriptionId: null });
 });
 
-test('subscriptions end at a limit', async () => {
+test('subscriptions have a limit', async () => {
   await sandbox.signIn('maxim_s');
   const save = (query: string) =>
     run(CREATE_NEW_SUBSCRIPTION, {
@@ -214,7 +214,7 @@ test('subscriptions end at a limit', async () => {
   expect(await refusal(save('scaun'))).toEqual({ error_message: 'Subscriptions amount limit is reached' });
 });
 
-test('a complaint is taken once, and only when it is complete', async () => {
+test('a complaint is accepted once, and only if it is complete', async () => {
   const { id: adId } = await advertOf('ion');
   await sandbox.signIn('elena');
   const canComplain = async () =>
@@ -228,7 +228,7 @@ test('a complaint is taken once, and only when it is complete', async () => {
   expect(await canComplain()).toBe(false);
 });
 
-test('what is bought on the site leaves the wallet of the account service', async () => {
+test('products that are bought on the site are paid from the wallet of the account service', async () => {
   const { id: adId } = await advertOf('motors');
   const cash = async () => (await run(GET_USER_WALLET_BALANCE, {}, onAccount)).walletBalance!.cash;
   const product_id = 'e2a3e6bd-d34c-4390-8412-065fd44f7c8e';
@@ -259,7 +259,7 @@ test('what is bought on the site leaves the wallet of the account service', asyn
   expect(before - (await cash())).toBe(4900 + 3 * 2000 + 3500);
 });
 
-test('promotion counts what was seen and pressed, and knows its own tokens only', async () => {
+test('promotion counts impressions and clicks, and refuses unknown tokens', async () => {
   const { chunks } = (
     await run(GET_BOOSTERS_ADS, { source: 'ios', placement: 'stories', size: 1, chunkSize: 1 })
   ).boostersResponse;

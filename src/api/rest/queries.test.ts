@@ -356,7 +356,7 @@ test.each(named(lists))('%s', async (_, document, variables, expected) => {
   expect(Object.values((await sandbox.run(document, variables)) as object)).toEqual([[]]);
 });
 
-test.each(named(rest))('%s: an answer with nothing that is known', async (_, document, variables) => {
+test.each(named(rest))('%s: an answer without any known field', async (_, document, variables) => {
   const asked = variables();
   await sandbox.answerOnce('/', { something_new: [1] });
   const answer = (await sandbox.run(document, asked)) as object;

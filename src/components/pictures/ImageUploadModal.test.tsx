@@ -115,23 +115,26 @@ it.each([
   ['an error status with a list', answer([], 500)],
   ['no list', answer({ error: 'full' })],
   ['an item without its preview', answer([stored('a.jpg', { base64: undefined })])],
-])('keeps the photos when the upload comes to %s, and sends the same ones again', async (_, response) => {
-  uploadMock.mockResolvedValueOnce(response);
-  await pick('a.jpg', 'b.jpg');
-  expect(onImageUpload).not.toHaveBeenCalled();
-  expect(captureMessage).toHaveBeenCalledTimes(1);
+])(
+  'keeps the photos when the answer to the upload is %s, and sends the same ones again',
+  async (_, response) => {
+    uploadMock.mockResolvedValueOnce(response);
+    await pick('a.jpg', 'b.jpg');
+    expect(onImageUpload).not.toHaveBeenCalled();
+    expect(captureMessage).toHaveBeenCalledTimes(1);
 
-  uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg')]));
-  await act(async () => fireEvent.click(await screen.findByText(i18n.t('retry'))));
-  const sent = uploadMock.mock.calls.map(([, form]) =>
-    form.getAll('files').map((file) => (file as File).name),
-  );
-  expect(sent).toEqual([
-    ['a.jpg', 'b.jpg'],
-    ['a.jpg', 'b.jpg'],
-  ]);
-  expect(onImageUpload).toHaveBeenCalledTimes(1);
-});
+    uploadMock.mockResolvedValueOnce(answer([stored('a.jpg'), stored('b.jpg')]));
+    await act(async () => fireEvent.click(await screen.findByText(i18n.t('retry'))));
+    const sent = uploadMock.mock.calls.map(([, form]) =>
+      form.getAll('files').map((file) => (file as File).name),
+    );
+    expect(sent).toEqual([
+      ['a.jpg', 'b.jpg'],
+      ['a.jpg', 'b.jpg'],
+    ]);
+    expect(onImageUpload).toHaveBeenCalledTimes(1);
+  },
+);
 
 it('accepts another photo after a failed one', async () => {
   uploadMock.mockResolvedValueOnce(answer([], 500)).mockResolvedValueOnce(answer([stored('b.jpg')]));
@@ -140,7 +143,7 @@ it('accepts another photo after a failed one', async () => {
   expect(onImageUpload.mock.calls).toEqual([[[expect.objectContaining({ filename: 'b.jpg' })]]]);
 });
 
-it('drops an upload whose modal was closed, also while the next one runs', async () => {
+it('ignores an upload whose modal was closed, also while the next one runs', async () => {
   const answers: ((response: Answer) => void)[] = [];
   uploadMock.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 

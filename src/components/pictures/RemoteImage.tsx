@@ -5,12 +5,12 @@ import { waitForRetry } from './waitForRetry';
 type Props = Omit<ImageProps, 'source'> & { source?: string | null };
 
 /**
- * A picture from a server. One that got lost on the way is asked for again: its place would stay empty for good. A row
- * that is used again for something else doesn't show the former picture.
+ * A picture from a server. If it fails to load it is retried, since its place would stay empty. In a reused list cell
+ * the previous picture is hidden while the next one loads.
  */
 export function RemoteImage({ source, onError, ...image }: Props) {
   const [lost, setLost] = useState({ source, tries: 0 });
-  // a row that is reused for another picture begins anew
+  // another picture in a reused list cell gets its own retries
   const tries = lost.source === source ? lost.tries : 0;
 
   return (

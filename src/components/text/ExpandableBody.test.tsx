@@ -30,7 +30,7 @@ it.each([0, 8])("doesn't collapse a text of %i lines", (lines) => {
   expect(screen.queryByText(i18n.t('read_more'))).toBeNull();
 });
 
-it('opens addresses securely, whatever scheme the seller wrote', () => {
+it('opens addresses by https, whatever scheme the seller wrote', () => {
   show('vezi http://exemplu.md/a');
   fireEvent.click(screen.getByText('exemplu.md/a'));
   expect(openUrl).toHaveBeenCalledWith('https://exemplu.md/a');
