@@ -14,7 +14,7 @@ export type MarkerProperties = {
   id: number;
   lon: number;
   lat: number;
-  /** One advert, or several. */
+  /** "Marker" is one advert, "Cluster" several. */
   type: MarkerType;
   /** "real" opens a list of adverts, "artificial" is a group that only zooms in. */
   origin: 'real' | 'artificial';

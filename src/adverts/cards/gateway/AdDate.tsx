@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Caption2 } from '@/components/text/Typography';
 import useDateFormat from '@/hooks/useDateFormat';
 
-/** Takes the gateway's seconds. */
+/** `date` is in seconds, as the gateway sends it. */
 export function AdDate({ date }: { date?: number | string | null }) {
   const [formatDate] = useDateFormat();
 

@@ -32,7 +32,7 @@ const FAVORITES = gql`
 
 type Gateway = {
   sent: [string, unknown][];
-  /** Lets the waiting requests have their answer, or this refusal, the latest first. */
+  /** Answers the pending requests, the latest first, or refuses them with this message. */
   answer(refusal?: string): Promise<void>;
 };
 
@@ -175,7 +175,7 @@ describe('a press on the heart', () => {
     expect(marks()).toEqual(['active', 'active']);
     // a second press waits for the answer
     pressHeart();
-    // the server's own list, from before
+    // an older list from the server arrives
     act(() => void storeFavorites(['8']));
     await answer();
 

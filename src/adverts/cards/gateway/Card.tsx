@@ -5,7 +5,7 @@ import { Pressable } from '@/components/Pressable';
 import type { AdProps } from './useAdListItem';
 
 type CardProps = Pick<AdProps, 'actions' | 'isFrameActive'> & {
-  /** Of the frame. */
+  /** The style of the frame. */
   style: StyleProp<ViewStyle>;
   direction: 'row' | 'column';
   delayLongPress?: number;

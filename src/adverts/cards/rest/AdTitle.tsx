@@ -11,7 +11,7 @@ import { featureOf, hasFrameHighlight, type ListItem } from './listItem';
 type AdTitleProps = {
   title?: string | null;
   isHorizontal: boolean;
-  /** One line. */
+  /** Own adverts have a title of one line. */
   isMyAd?: boolean;
   isPublic: boolean;
   item: ListItem;

@@ -21,7 +21,7 @@ type Fields = {
   categoryId: string;
   subcategoryId: string;
   categories: { category?: ListItemCategory | null; subcategory?: ListItemCategory | null };
-  /** Of a promoted entry, which can be a company. */
+  /** Set for a promoted entry, which can be a company. */
   ad: { type?: string | null };
   userId: string;
 

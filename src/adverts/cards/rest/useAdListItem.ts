@@ -33,7 +33,7 @@ export type AdListItemProps = {
   navActionType?: string;
   /** The list shows the user's own adverts. */
   isMyAd?: boolean;
-  /** Of the promoted adverts in the list. */
+  /** The placement of the list's promoted adverts. */
   placement?: string;
   analyticsLocation?: AnalyticsLocationsEnum | AnalyticsItemListNameEnum;
   index?: number;

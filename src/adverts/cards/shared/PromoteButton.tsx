@@ -6,7 +6,7 @@ import { Button2 } from '@/components/text/Typography';
 import { actionLabel } from '@/i18n/actionLabel';
 
 type PromoteButtonProps = {
-  /** Of the advert. */
+  /** The advert's title. */
   title?: string | null;
   onPress: () => void;
   /** At the bottom of a vertical card. */

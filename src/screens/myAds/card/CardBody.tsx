@@ -28,7 +28,7 @@ export function CardBody({ ad }: { ad: CabinetAdvert }) {
         {ad.title}
       </Title>
       {price ? (
-        // no margin if there is a status above and another line below
+        // no margin between a status above and another line below
         <Price
           weight="bold"
           numberOfLines={1}
