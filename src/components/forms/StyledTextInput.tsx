@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef, ComponentType } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { fitText } from '@/config/utils/fitText';
 import { keepFocusOnEnter } from '@/platform/keyboard';
 
 type Props = ComponentPropsWithRef<typeof TextInput> & {
@@ -19,10 +20,17 @@ export default function StyledTextInput({ hasError = false, ...props }: Props) {
       aria-label={props.placeholder}
       {...(!props.onSubmitEditing && keepFocusOnEnter)}
       {...props}
+      {...(!props.multiline && fittedToLength(props))}
       $hasError={hasError}
     />
   );
 }
+
+const fittedToLength = ({ maxLength, value, onChangeText }: TextInputProps) =>
+  maxLength && {
+    maxLength: undefined,
+    onChangeText: (text: string) => onChangeText?.(fitText(text, maxLength, value)),
+  };
 
 const Input = styled(TextInput)<{ $hasError: boolean }>`
   flex-grow: 1;

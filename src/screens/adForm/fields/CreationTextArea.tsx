@@ -5,6 +5,7 @@ import { FieldError, FieldLabel, InputBox, PlainInput } from '@/components/forms
 import { Caption2 } from '@/components/text/Typography';
 import { FeatureTypeId } from '@/config/adForm';
 import { IS_IOS } from '@/config/device';
+import { fitText } from '@/config/utils/fitText';
 import { describedBy } from '@/platform/fieldError';
 import type { FieldProps } from '../types';
 import { AddressField } from './address/AddressField';
@@ -28,6 +29,8 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
   const errorId = useId();
   const isMultiline = maxLength > MULTILINE_FROM;
   const height = heightFor(maxLength);
+  // a stored text may be longer than what is allowed now: it can only become shorter
+  const limit = Math.max(maxLength, text.length);
   const title = lang ? `${field.title} ${t(lang === 'ru' ? 'in_ru' : 'in_ro')}` : field.title;
 
   return (
@@ -52,10 +55,9 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
           {...describedBy(errorId, error)}
           testID={`${field.title}-input`}
           value={text}
-          onChangeText={write}
+          onChangeText={(typed) => write(isMultiline ? typed : fitText(typed, limit, text))}
           onBlur={finish}
-          // a stored text may be longer than what is allowed now: it can only become shorter
-          maxLength={Math.max(maxLength, text.length)}
+          maxLength={isMultiline ? limit : undefined}
           multiline={isMultiline}
           textAlignVertical={isMultiline ? 'top' : 'center'}
           style={{ height: height.input }}
