@@ -52,15 +52,22 @@ function BoundInput({ name, value, unit, onChange, onSubmit }: BoundProps) {
   });
 
   // "from 0" leaves out no advert and looks like an empty field; "to 0" leaves out nearly all, so it stays in sight
-  const zero = name === 'to' ? '0' : '';
+  const hidesZero = name === 'from';
   const isZero = value === 0 && ['', '0'].includes(field.value);
+
+  const handleText = (text: string) => {
+    // deleting the digits of "100" from the front leaves a zero that the user can't see
+    const isEmptied = hidesZero && text === '0' && field.value.length > 1;
+    field.onChangeText(isEmptied ? '' : text);
+  };
 
   return (
     <UnitInput
       unit={unit && textOf(t, unit)}
       placeholder={t(name)}
       {...field}
-      value={isZero ? zero : field.value}
+      value={isZero ? (hidesZero ? '' : '0') : field.value}
+      onChangeText={handleText}
       onSubmitEditing={onSubmit}
     />
   );
