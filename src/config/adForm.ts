@@ -98,8 +98,6 @@ export type AdFormVars = {
   /** Each attempt to send a new advert that got no answer. The server may have saved it. */
   unheard: SentAdvert[];
   isBusinessAccount?: boolean;
-  /** The camera or the photo library is open. */
-  isPhotoAwaited?: boolean;
 };
 
 export const initialCreationVars: AdFormVars = {

@@ -1,4 +1,6 @@
+import type { AnalyticsParams } from '@/analytics/analytics';
 import { analyticsPersistData } from '@/analytics/funnels';
+import { lastAwaited } from '@/components/pictures/awaitedPhoto';
 import {
   AD_FORM_VARIABLES,
   type AdFormVars,
@@ -30,14 +32,31 @@ const hasTypeOf = (value: unknown, model: unknown): boolean => {
   );
 };
 
-/** The user's draft; undefined if it is damaged, since screens would fail to draw it. */
-export async function readDraft(userId = currentUserId()): Promise<AdFormDraft | undefined> {
-  const draft = (await draftStorage.read(userId)) as AdFormDraft | null;
+/** The value as a draft; undefined if it is damaged, since screens would fail to draw it. */
+function asDraft(value: unknown): AdFormDraft | undefined {
+  const draft = value as AdFormDraft | null | undefined;
   // earlier versions of the app kept a list of features
   const model = { ...initialCreationVars, features: null };
   const hasPlace = draft?.category?.id && draft.subcategory?.id;
   return hasPlace && hasTypeOf(draft, model) ? draft : undefined;
 }
+
+const readStoredDraft = async (userId: string) => asDraft(await draftStorage.read(userId));
+
+/** A new advert with the figures that its analytics have collected. */
+type DraftRecord = { draft: AdFormDraft; analytics: AnalyticsParams };
+
+export const draftRecord = (variables: AdFormVars, features: AdFormValues): DraftRecord => ({
+  draft: { ...variables, features },
+  analytics: analyticsPersistData(),
+});
+
+/** The new advert whose form was open when Android ended the app behind the camera. */
+const readAwaited = async () => ((await lastAwaited())?.typed ?? {}) as Partial<DraftRecord>;
+
+/** The user's unfinished advert. */
+export const readDraft = async () =>
+  asDraft((await readAwaited()).draft) ?? (await readStoredDraft(currentUserId()));
 
 /** The draft, if it belongs to the subcategory of the new advert. */
 export async function readMatchingDraft({ subcategory }: AdFormVars): Promise<AdFormDraft | undefined> {
@@ -48,13 +67,13 @@ export async function readMatchingDraft({ subcategory }: AdFormVars): Promise<Ad
 
 /** Takes the user's id, since a sign-out may have closed the form. */
 export async function storeDraft(variables: AdFormVars, features: AdFormValues, userId: string) {
-  const draft: AdFormDraft = { ...variables, features };
-  const analytics = analyticsPersistData();
+  const { draft, analytics } = draftRecord(variables, features);
   await draftStorage.write(draft, userId);
   await analyticsStorage.write(analytics, userId);
 }
 
-export const readDraftAnalytics = () => analyticsStorage.read();
+export const readDraftAnalytics = async () =>
+  (await readAwaited()).analytics ?? ((await analyticsStorage.read()) as AnalyticsParams | null);
 
 export const removeDraftValues = () => draftStorage.remove().catch(() => {});
 
@@ -67,7 +86,7 @@ export const removeDraft = (userId = currentUserId()) =>
  */
 export async function removeDraftOf({ edit, unheard }: AdFormVars, isInForm: boolean, userId: string) {
   if (edit.editAdId) return;
-  const draft = isInForm ? undefined : await readDraft(userId);
+  const draft = isInForm ? undefined : await readStoredDraft(userId);
   const isOtherAdvert =
     draft && !draft.unheard?.some(({ sentAt }) => unheard.some((sent) => sent.sentAt === sentAt));
   if (!isOtherAdvert) await removeDraft(userId);

@@ -18,7 +18,6 @@ type Props = {
   uploadTemplate: string;
   place: string;
   readTyped?: () => unknown;
-  onPicking?: (isOpen: boolean) => void;
 };
 
 export default function ImageUploadModal({
@@ -29,7 +28,6 @@ export default function ImageUploadModal({
   uploadTemplate,
   place,
   readTyped,
-  onPicking,
 }: Props) {
   const { t } = useTranslation();
   const { view, openCamera, openLibrary, uploadLostPhotos, retry, discard } = useImageUpload({
@@ -37,7 +35,6 @@ export default function ImageUploadModal({
     uploadTemplate,
     place,
     readTyped,
-    onPicking,
     onUploaded: (files) => {
       onImageUpload(files);
       setModalVisibility(false);

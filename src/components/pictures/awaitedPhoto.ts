@@ -16,9 +16,14 @@ export const awaitPhoto = (place: string, typed?: unknown) =>
 
 export const stopAwaitingPhoto = (person = currentUserId()) => stored.remove(person).catch(() => {});
 
-/** What `awaitPhoto` has stored, if the app was ended while this place was waiting for a photo. */
-export async function awaitedIn(place: string): Promise<Awaited | undefined> {
+/** What `awaitPhoto` has stored, if the app was ended while a photo was awaited. */
+export async function lastAwaited(): Promise<Awaited | undefined> {
   const awaited = (await stored.read()) as Awaited | null;
-  const isRecent = !!awaited && Date.now() - awaited.since < MAX_ABSENCE;
-  return isRecent && awaited.place === place ? awaited : undefined;
+  return awaited && Date.now() - awaited.since < MAX_ABSENCE ? awaited : undefined;
+}
+
+/** The same, if the photo was awaited in this place. */
+export async function awaitedIn(place: string) {
+  const awaited = await lastAwaited();
+  return awaited?.place === place ? awaited : undefined;
 }

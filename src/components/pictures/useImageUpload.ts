@@ -17,12 +17,10 @@ type Props = {
   place: string;
   /** Typed values that would be lost if the system ended the app while the camera is open. */
   readTyped?: () => unknown;
-  /** Called when the camera or the library opens, and when it has closed. */
-  onPicking?: (isOpen: boolean) => void;
 };
 
 export function useImageUpload(props: Props) {
-  const { selectionLimit, uploadTemplate, onUploaded, place, readTyped, onPicking } = props;
+  const { selectionLimit, uploadTemplate, onUploaded, place, readTyped } = props;
   const [view, setView] = useState<'idle' | 'uploading' | 'error'>('idle');
   // the answer of an earlier upload is ignored after a new one, or after the window was closed
   const run = useRef(0);
@@ -75,7 +73,6 @@ export function useImageUpload(props: Props) {
   const choose = async (pick: () => Promise<PickedPhoto[]>) => {
     const isCurrent = begin();
     let photos: PickedPhoto[];
-    onPicking?.(true);
     awaitPhoto(place, readTyped?.());
     try {
       photos = await pick();
@@ -84,7 +81,6 @@ export function useImageUpload(props: Props) {
       return;
     } finally {
       stopAwaitingPhoto();
-      onPicking?.(false);
     }
     if (photos.length && isCurrent()) await upload(photos, isCurrent);
   };
@@ -95,9 +91,7 @@ export function useImageUpload(props: Props) {
     openLibrary: () => choose(() => pickPhotos(selectionLimit)),
     /** Uploads photos that were taken or chosen here before the system ended the app. */
     uploadLostPhotos: async (show: () => void) => {
-      const isAwaited = !!(await awaitedIn(place));
-      onPicking?.(false);
-      if (!isAwaited) return;
+      if (!(await awaitedIn(place))) return;
       stopAwaitingPhoto();
       const photos = await findLostPhotos().catch(() => []);
       if (!photos.length) return;

@@ -204,6 +204,13 @@ it('takes numbers as people type them, never more than is allowed', async () => 
   ]);
 });
 
+it('keeps the last character of a code that was pasted with a blank', async () => {
+  const vin = control(109, 'VIN', FeatureType.FeatureText, { validator: { range: { min: 17, max: 17 } } });
+  await draw([{ title: 'Toate', controls: [vin] }]);
+  await type('VIN', ' WVWZZZ1KZ9W123456');
+  expect(currentValue(109)).toBe('WVWZZZ1KZ9W123456');
+});
+
 it('checks also what stands on a page of its own, and says so on the row that leads there', async () => {
   const ticks = [
     control(161, 'Garanție', FeatureType.FeatureBoolean, {

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { removeDraft, removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
+import { useEffect, useRef } from 'react';
+import { removeDraftOf, storeDraft } from '@/adverts/draft/localDraft';
 import type { AdFormVars } from '@/config/adForm';
 import type { AdForm } from '@/config/adFormTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -30,11 +30,10 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
   const person = useRef(currentUserId()).current;
   const isOpen = useIsMounted();
 
-  const isUnsavedNew = useCallback(() => !isClosed.current && !latest.current.variables.edit.editAdId, []);
-
   const draft = useRef<KeptDraft>({
     isWorthKeeping: () =>
-      isUnsavedNew() &&
+      !isClosed.current &&
+      !latest.current.variables.edit.editAdId &&
       isWorthKeeping({
         formValues: form.getValues(),
         requiredFeatures: latest.current.requiredFeatures,
@@ -52,10 +51,8 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
 
   useEffect(() => {
     const keep = () => {
-      // Android may end the app behind the camera: without a draft the photo would be lost as well
-      const isForPhoto = latest.current.variables.isPhotoAwaited && isUnsavedNew();
       // a full storage can't be reported: the screen is gone
-      if (isForPhoto || draft.isWorthKeeping()) draft.store().catch(() => {});
+      if (draft.isWorthKeeping()) draft.store().catch(() => {});
     };
     const keepChanges = () => {
       const { editAdId } = latest.current.variables.edit;
@@ -69,15 +66,7 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
       keep();
       keepChanges();
     };
-  }, [draft, form, person, isUnsavedNew]);
-
-  const isPhotoAwaited = !!variables.isPhotoAwaited;
-  const wasPhotoAwaited = useRef(isPhotoAwaited);
-  useEffect(() => {
-    const hasReturned = wasPhotoAwaited.current && !isPhotoAwaited;
-    wasPhotoAwaited.current = isPhotoAwaited;
-    if (hasReturned && isUnsavedNew() && !draft.isWorthKeeping()) removeDraft(person);
-  }, [draft, isPhotoAwaited, person, isUnsavedNew]);
+  }, [draft, form, person]);
 
   return draft;
 }

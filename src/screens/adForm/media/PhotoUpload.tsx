@@ -32,7 +32,6 @@ export const PhotoUpload = memo(function PhotoUpload({ field, form, setError, sc
         uploadTemplate={UPLOAD_ORVANIMEDIA_TEMPLATES.default}
         place={photos.place}
         readTyped={photos.readTyped}
-        onPicking={photos.onPicking}
       />
       <AnimationWarningModal
         isVisible={photos.isAnimationWarned}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { draftRecord } from '@/adverts/draft/localDraft';
 import type { UploadedFile } from '@/api/uploadFile';
 import { MAX_FREE_IMAGES } from '@/config/limits';
 import {
@@ -13,7 +14,6 @@ import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { patch } from '@/state/change';
 import { changedValues, photoPlace } from '../draft/typedEdits';
 import { useAdPremoderate } from '../fields/useAdPremoderate';
 import { useFieldController } from '../fields/useFieldController';
@@ -73,11 +73,8 @@ export function usePhotoUploadActions({
     modalVisibility,
     setModalVisibility,
     place: photoPlace(setAdFormVars()),
-    // a new advert is kept as a draft
-    readTyped: () => (setAdFormVars().edit.editAdId ? changedValues(form) : undefined),
-    onPicking: (isPhotoAwaited: boolean) => {
-      if (!!setAdFormVars().isPhotoAwaited !== isPhotoAwaited) patch(setAdFormVars, { isPhotoAwaited });
-    },
+    readTyped: () =>
+      setAdFormVars().edit.editAdId ? changedValues(form) : draftRecord(setAdFormVars(), form.getValues()),
     onImageUpload: (files: UploadedFile[]) => {
       for (const file of files) thumbnails.current.set(file.filenameWithMetadata, file.thumbnailBase64);
       const added = files.map(({ filenameWithMetadata }) => filenameWithMetadata);
