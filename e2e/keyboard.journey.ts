@@ -218,6 +218,15 @@ test('the Tab key reaches bars before long lists, and the focus stays in a list 
   await phone.open('search-results');
   await page.getByTestId('search-ad-item-0').waitFor();
   await reach(page, page.getByTestId('bottom_nav.profile_button'), 'Shift+Tab', 10);
+  await phone.open('home');
+  await page.getByText('Imobiliare', { exact: true }).first().click();
+  await page.getByTestId('category-item-1404').click();
+  await page.getByTestId('filter-expand-button').focus();
+  await reach(page, page.getByTestId('filter-show-ads-button'), 'Tab', 1);
+  await phone.open('messages-list');
+  await page.getByTestId('chat-irina_b').click();
+  await expect(page.getByRole('heading', { name: 'irina_b' })).toBeFocused();
+  await reach(page, page.getByRole('textbox', { name: 'Scrieți un mesaj' }), 'Tab', 2);
 
   for (const list of ['my-ads', 'favorite-ads']) {
     await phone.open(list);

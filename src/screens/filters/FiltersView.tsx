@@ -1,15 +1,16 @@
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { PageBackgroundScrollView } from '@/components/screen/PageBackgroundScrollView';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ScreenPressGuard } from '@/components/screen/ScreenPressGuard';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
+import { pinnedBar } from '@/platform/pinnedBar';
 import { Subscription } from '@/search/savedSearches/Subscription';
 import { FiltersHeader } from './FiltersHeader';
 import { FiltersList } from './FiltersList';
 import { FiltersRecommended } from './FiltersRecommended';
-import { ShowAdsButton } from './ShowAdsButton';
+import { SHOW_ADS_BAR_HEIGHT, ShowAdsButton } from './ShowAdsButton';
 import type { useFilters } from './useFilters';
 import type { useFiltersRecommended } from './useFiltersRecommended';
 import type { useGetAdsCounter } from './useGetAdsCounter';
@@ -51,9 +52,12 @@ export function FiltersView({
             <Page ref={page}>
               <FiltersList {...list} category={category} toggle={() => list.setFilterExpanded(page)} />
               {list.filters.length > 0 && <Subscription />}
+              {/* the Tab key reaches it before the recommended adverts */}
+              {pinnedBar && <ShowAdsButton {...counter} />}
               <FiltersRecommended {...recommended} showAds={counter.handleNavigateToAds} />
+              {pinnedBar && <View style={{ height: SHOW_ADS_BAR_HEIGHT }} />}
             </Page>
-            <ShowAdsButton {...counter} />
+            {!pinnedBar && <ShowAdsButton {...counter} />}
           </>
         )}
       </ScreenPressGuard>
@@ -61,4 +65,7 @@ export function FiltersView({
   );
 }
 
-const Page = styled(PageBackgroundScrollView).attrs({ showsVerticalScrollIndicator: false })``;
+const Page = styled(PageBackgroundScrollView).attrs({
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { flexGrow: 1 },
+})``;

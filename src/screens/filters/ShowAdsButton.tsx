@@ -3,7 +3,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import styled from 'styled-components/native';
 import SimpleButton from '@/components/buttons/SimpleButton';
 import { UniqTestIdEnum } from '@/components/testIds';
+import { pinnedBar } from '@/platform/pinnedBar';
 import type { useGetAdsCounter } from './useGetAdsCounter';
+
+export const SHOW_ADS_BAR_HEIGHT = 64;
 
 const APPEARS_AFTER = 1000;
 const RISES_BY = 25;
@@ -26,7 +29,7 @@ export function ShowAdsButton({
   handleNavigateToAds,
 }: ReturnType<typeof useGetAdsCounter>) {
   return (
-    <Place>
+    <Place style={pinnedBar?.(SHOW_ADS_BAR_HEIGHT)}>
       <Bar style={useAppearance()}>
         <SimpleButton
           type="primary"
@@ -42,13 +45,15 @@ export function ShowAdsButton({
 
 // otherwise a browser scrolls the whole screen to a focused button that is still below it
 const Place = styled.View`
+  bottom: 0;
+  z-index: 1;
   overflow: hidden;
 `;
 
 const Bar = styled(Animated.View)`
   flex-direction: row;
   width: 100%;
-  height: 64px;
+  height: ${SHOW_ADS_BAR_HEIGHT}px;
   padding: 8px 12px;
   background-color: ${({ theme }) => theme.colors.background2};
 `;

@@ -41,6 +41,8 @@ function Conversation() {
         <ErrorPage error={error} refetch={retry} />
       ) : (
         <Frame behavior="padding" keyboardVerticalOffset={top}>
+          {/* before the list, or the Tab key reaches the field only after all messages */}
+          <SendMessage {...sendBox} />
           {isLoading && !list.rows.length ? (
             <LoadingIndicator size="small" />
           ) : (
@@ -48,7 +50,6 @@ function Conversation() {
               <MessageList contact={contact} conversation={conversation} {...list} />
             </ConversationActionsContext>
           )}
-          <SendMessage {...sendBox} />
         </Frame>
       )}
       {/* two conversations may be mounted, and both would react to a pressed link */}
@@ -60,4 +61,5 @@ function Conversation() {
 
 const Frame = styled(KeyboardAvoidingView)`
   flex: 1;
+  flex-direction: column-reverse;
 `;

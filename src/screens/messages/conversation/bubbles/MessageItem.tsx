@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import type { ChatMessage } from '@/api/rest/chat';
 import { Pressable } from '@/components/Pressable';
@@ -74,20 +73,17 @@ export const MessageItem = memo(
 
 type AuthorProps = { userIcon: string; isShown: boolean; onPress: () => void };
 
-export function Author({ userIcon, isShown, onPress }: AuthorProps) {
-  const { t } = useTranslation();
-
-  return (
-    <Pressable
-      aria-label={t('profile')}
-      aria-hidden={!isShown}
-      onPress={isShown ? onPress : undefined}
-      style={{ opacity: isShown ? 1 : 0 }}
-    >
-      <Avatar picture={userIcon} size={40} />
-    </Pressable>
-  );
-}
+/** Only for fingers: keyboard and screen reader users open the profile by the name in the header. */
+export const Author = ({ userIcon, isShown, onPress }: AuthorProps) => (
+  <Pressable
+    accessible={false}
+    aria-hidden
+    onPress={isShown ? onPress : undefined}
+    style={{ opacity: isShown ? 1 : 0 }}
+  >
+    <Avatar picture={userIcon} size={40} />
+  </Pressable>
+);
 
 type FootProps = { message: ChatMessage; time: string; isOutgoing: boolean };
 

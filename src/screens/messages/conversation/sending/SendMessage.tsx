@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { UPLOAD_ORVANIMEDIA_TEMPLATES } from '@/api/uploadFile';
@@ -25,7 +26,7 @@ export function SendMessage(props: SendMessageProps) {
   const hasPictures = pictures.length > 0;
 
   return (
-    <>
+    <View>
       {hasPictures && (
         <Strip>
           <StripActions>
@@ -86,7 +87,7 @@ export function SendMessage(props: SendMessageProps) {
         place={`conversation with ${props.contactUserId}`}
         onImageUpload={box.addPictures}
       />
-    </>
+    </View>
   );
 }
 
