@@ -38,7 +38,12 @@ export default function ConfirmModal({
   const { t } = useTranslation();
 
   return (
-    <CustomModal name={title || text} modalVisibility={visibility} setModalVisibility={setVisibility}>
+    <CustomModal
+      name={title || text}
+      modalVisibility={visibility}
+      setModalVisibility={setVisibility}
+      hasOwnCloseButton
+    >
       <Content>
         <MainLine>{title || text}</MainLine>
         {title && text ? <SecondLine>{text}</SecondLine> : null}

@@ -18,6 +18,8 @@ type Props = {
   modalVisibility: boolean;
   setModalVisibility?: (isVisible: boolean) => void;
   withCloseButton?: boolean;
+  /** A button among the children closes the window, so keyboard and screen reader users need no second one. */
+  hasOwnCloseButton?: boolean;
   withActivateButton?: boolean;
   activateButtonAction?: () => void;
   /** Called on every closing, and also when another screen opens while the modal is hidden. */
@@ -37,6 +39,7 @@ export default function CustomModal({
   modalVisibility,
   setModalVisibility,
   withCloseButton = false,
+  hasOwnCloseButton = false,
   withActivateButton = false,
   activateButtonAction,
   onCloseAction,
@@ -92,7 +95,7 @@ export default function CustomModal({
         {/* after the card, so that the card gets the focus first */}
         <Backdrop
           pressedOpacity={1}
-          accessible={canClose && !withCloseButton}
+          accessible={canClose && !withCloseButton && !hasOwnCloseButton}
           aria-label={t('close')}
           onPress={close}
         />

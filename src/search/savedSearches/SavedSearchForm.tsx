@@ -40,7 +40,12 @@ export function SavedSearchForm({
   const { colors } = useTheme();
 
   return (
-    <CustomModal name={t('save_in_subsription')} modalVisibility={isVisible} setModalVisibility={close}>
+    <CustomModal
+      name={t('save_in_subsription')}
+      modalVisibility={isVisible}
+      setModalVisibility={close}
+      hasOwnCloseButton
+    >
       <Content>
         <Heading role="heading" weight="bold">
           {t('save_in_subsription')}

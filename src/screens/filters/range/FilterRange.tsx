@@ -21,7 +21,12 @@ export function FilterRange({ item }: { item: Filter }) {
         selectedItems={range.selectedValue}
         action={range.handleOpenRangeModal}
       />
-      <CustomModal name={title} modalVisibility={rangeModal.visibility} onCloseAction={handleCloseRangeModal}>
+      <CustomModal
+        name={title}
+        modalVisibility={rangeModal.visibility}
+        onCloseAction={handleCloseRangeModal}
+        hasOwnCloseButton
+      >
         <RangeSelectorHeader
           title={title}
           handleCloseRangeModal={handleCloseRangeModal}
