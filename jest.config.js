@@ -1,11 +1,7 @@
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: ['<rootDir>/jest.setup.js'],
-  testMatch: [
-    '<rootDir>/src/**/*.test.{ts,tsx}',
-    '<rootDir>/sandbox/**/*.test.ts',
-    '<rootDir>/tools/**/*.test.ts',
-  ],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/{sandbox,tools,e2e}/**/*.test.ts'],
   // a busy machine takes its time
   testTimeout: 30_000,
   moduleNameMapper: {

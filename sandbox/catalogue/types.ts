@@ -77,6 +77,11 @@ export type FeatureDefinition = {
   range?: { min: number; max: number };
   regexp?: string;
   tooltip?: Text;
+  /**
+   * Set it for a new feature of a subcategory that has seeded adverts. Its seeded values then have random numbers of their
+   * own. Otherwise those adverts would get other sellers, places and states.
+   */
+  isAddedLater?: true;
   /** The search filter for this feature; several features may share one. */
   filter?: { id: number; type: string };
 };

@@ -6,7 +6,7 @@ import { titleOfFlat } from '../store/adverts.ts';
 import type { FeatureValues, Price, Text } from '../store/types.ts';
 import { type Facts, factsOfCar, withFacts } from './facts.ts';
 import { goods } from './goods.ts';
-import type { Random } from './random.ts';
+import { createRandom, hash, type Random } from './random.ts';
 
 /** The content of an advert, without its seller, place and dates. */
 export type Offer = { title: Text; price: Price | -1; offerType: number; features: FeatureValues };
@@ -56,7 +56,10 @@ const ownValues = (category: Category, random: Random, given: FeatureValues = {}
   const values = { ...given };
   for (const definition of ownFeatures(category)) {
     if (definition.id in given) continue;
-    const value = anyValue(definition, values, random);
+    const numbers = definition.isAddedLater
+      ? createRandom(2 ** 32 * hash(`${definition.id} ${JSON.stringify(values)}`))
+      : random;
+    const value = anyValue(definition, values, numbers);
     if (value !== undefined) values[definition.id] = value;
   }
   return values;

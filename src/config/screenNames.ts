@@ -48,6 +48,7 @@ export enum ScreenNamesEnum {
   MY_CREDIT_CARDS = 'my-credit-cards',
   PLATON_WEB_SERVICE = 'platon-web-service',
   CREDIT_CARD_REPLENISHMENT = 'credit-card-replenishment',
+  /** The subscription without advertising. */
   BLOCK_ADS = 'block-ads',
   CONTACTS = 'contacts',
   PHONE_CONFIRMATION = 'phone-confirmation',

@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { pickInterval } from './intervals';
 import { ro } from './ro';
 import { ru } from './ru';
@@ -19,6 +21,13 @@ const form = (text: string) => [
 ];
 const forms = (texts: Map<string, string>) =>
   Object.fromEntries([...texts].map(([key, text]) => [key, form(text)]));
+
+it('has each key in one file only: the dictionary would show the last text', () => {
+  const files = readdirSync(join(__dirname, 'ro')).flatMap((name) =>
+    Object.values<object>(require(`./ro/${name}`)).flatMap((texts) => Object.keys(texts)),
+  );
+  expect(files.sort()).toEqual(Object.keys(ro).sort());
+});
 
 it('has the same keys, placeholders, tags and interval texts in both languages', () => {
   expect(forms(languages.ru)).toEqual(forms(languages.ro));

@@ -1,10 +1,18 @@
 import { ScreenNamesEnum as Route } from '@/config/screenNames';
 import type { RouteParams } from '@/routes/navigationRef';
 import { openPath, type RoutePath } from '@/routes/openRoute';
-import { nameOf, publicRoutes, signedInRoutes, type TabRoutes, tabRoutes } from './routes';
+import {
+  nameOf,
+  publicRoutes,
+  type StackRoute,
+  signedInRoutes,
+  type TabName,
+  type TabRoutes,
+  tabRoutes,
+} from './routes';
 
 /** Screens with tabs of their own, and the routes of these tabs. */
-const innerTabs: [Route, Route[]][] = [
+const innerTabs = [
   [Route.FAVORITES, [Route.FAVORITE_ADS, Route.SUBSCRIPTIONS_SEARCH, Route.SUBSCRIPTIONS_SELLERS]],
   [Route.HISTORY, [Route.HISTORY_ADS, Route.HISTORY_SEARCH, Route.HISTORY_EVENTS]],
   [
@@ -22,15 +30,19 @@ const innerTabs: [Route, Route[]][] = [
   [Route.CONTACTS, [Route.EMAIL, Route.PHONE_NUMBERS]],
   [Route.WALLET, [Route.INCOMING_TRANSACTIONS, Route.OUTGOING_TRANSACTIONS]],
   [Route.AD_STATISTIC, [Route.AD_STATISTIC_SIMPLE, Route.AD_STATISTIC_BOOSTER]],
-];
+] as const satisfies [StackRoute, Route[]][];
 
 const overTheTabs: readonly Route[] = [...publicRoutes, ...signedInRoutes].map((route) =>
   nameOf<Route>(route),
 );
 const tabs = Object.entries(tabRoutes) as [Route, TabRoutes][];
 
-const placeOf = (name: Route): RoutePath => {
-  const container = innerTabs.find(([, inner]) => inner.includes(name))?.[0];
+type InnerTab = (typeof innerTabs)[number][1][number];
+type KnownRoute = StackRoute | TabName | InnerTab | Route.MAIN_TABS | Route.MAINTENANCE_WORKS;
+
+/** A name of `ScreenNamesEnum` that has no place in `routes.ts` or in `innerTabs` fails the type check here. */
+const placeOf = (name: KnownRoute): RoutePath => {
+  const container = innerTabs.find(([, inner]) => (inner as Route[]).includes(name))?.[0];
   if (container) return [...[placeOf(container)].flat(), name] as unknown as RoutePath;
   if (name in tabRoutes) return [Route.MAIN_TABS, name];
   // routes above the tabs can be opened from everywhere

@@ -7,7 +7,7 @@ import { PaidScreen } from '@/paidServices/PaidScreen';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { List } from './List';
 
-/** A subscription without the banners of advertising networks. */
+/** Sells the subscription without advertising: it hides the banners of advertising networks, and no adverts. */
 export function BlockAds() {
   const lang = useTranslation().i18n.language;
   const {
