@@ -158,6 +158,22 @@ test('an unavailable advert leads to the home screen, and opens once it is avail
   await phone.arrivesAt('home');
   await phone.open('subcategory-ad', { id: car });
   await expect(titleOf(page)).toBeVisible();
+
+  // a row of a list that was loaded before its seller deleted the advert
+  const answer = page.waitForResponse(
+    (response) => response.request().postData()?.includes('"operationName":"GetProfileAds"') ?? false,
+  );
+  await phone.open('seller-profile', { userLogin: 'casa-noua' });
+  const { ads } = (await (await answer).json()).data.profileAds;
+  const row = page.getByText(ads[1].title, { exact: true }).filter({ visible: true });
+  await expect(row).toHaveCount(1);
+  await sandbox.state({ adverts: { [ads[1].id]: { state: 'AD_STATE_REMOVED' } } });
+  await row.click();
+  await expect(page.getByText('Anunțul nu este disponibil').last()).toBeVisible();
+  await page.goBack();
+  await phone.arrivesAt('seller-profile');
+  await expect(page.getByText(ads[0].title, { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(row).toHaveCount(0);
 });
 
 test('links and pushes open adverts above the current one, and back returns through all of them', async ({

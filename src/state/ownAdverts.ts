@@ -1,4 +1,4 @@
-import type { Ad_State } from '@/config/schemaTypes';
+import { Ad_State } from '@/config/schemaTypes';
 
 export type OwnAdvertsChange = {
   ids: readonly string[];
@@ -22,3 +22,7 @@ export const onOwnAdvertsChange = (listener: (change: OwnAdvertsChange) => void)
 export const announceOwnAdverts = (change: OwnAdvertsChange) => {
   for (const listener of listeners) listener(change);
 };
+
+/** For any seller's advert that its page can't show: lists that were loaded earlier remove its row. */
+export const announceUnavailableAdvert = (id: string) =>
+  announceOwnAdverts({ ids: [id], state: Ad_State.AdStateRemoved });

@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { pageSizeAddress } from '@/adverts/gallery/mediaItems';
+import { isMissingData } from '@/api/client/requiredDataLink';
 import Header from '@/components/screen/Header';
 import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { useAuth } from '@/platform/account/auth';
 import { prefetchImages } from '@/platform/imageCache';
+import { announceUnavailableAdvert } from '@/state/ownAdverts';
 import { AdvertPage } from './AdvertPage';
 import { useAdViewData } from './data/useAdViewData';
 import type { AdvertParams } from './data/useViewRegistration';
@@ -20,6 +22,10 @@ export function AdContent({ id, params }: { id: string; params: AdvertParams }) 
   const prices = useGetCurrenciesRates(advert.price, advert.currency);
   const { ad, isUnavailable, loading, error, refetch } = advert;
   const rules = pageRules(advert, currentUser?.id);
+  const isGone = ad ? rules.isAdNotForShow : isMissingData(error);
+  useEffect(() => {
+    if (isGone) announceUnavailableAdvert(id);
+  }, [isGone, id]);
 
   // the card has passed the first picture's name, so load it together with the advert
   const firstImage = params.images?.[0];
