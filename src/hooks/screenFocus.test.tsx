@@ -104,7 +104,7 @@ function Count() {
   return null;
 }
 
-it('asks again for what has failed: when the network returns, when the user does, and once by itself', () => {
+it('retries when the network returns, when the user returns, and once after a pause', () => {
   jest.useFakeTimers();
   const app = () => (
     <NavigationContainer ref={navigation}>

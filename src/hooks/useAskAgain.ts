@@ -3,14 +3,14 @@ import { useEffect, useRef } from 'react';
 import { useIsConnected } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-/** Milliseconds until the repeat that needs no event. */
+/** Milliseconds after a failure until it is retried without an event. */
 const PAUSE = 8000;
-/** A component repeats by itself at most once in that time, or a broken server would get requests for ever. */
+/** Milliseconds between two such retries: a broken server mustn't get requests for ever. */
 const REPEAT_INTERVAL = 60_000;
 
 /**
- * Asks again for what has failed: when the network returns, when the person comes back to the screen, and once after some
- * seconds, since in a train a phone may believe that it is connected.
+ * Retries a failed request when the network returns, when the user returns to the screen, and once after some seconds: in
+ * a train a phone may take itself to be online while requests fail.
  */
 export function useAskAgain(hasFailed: boolean, ask?: () => unknown) {
   const navigation = useNavigation();

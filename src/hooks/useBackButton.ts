@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 
-/** Goes back, or home from a screen that has nothing behind it, as one opened by a link. */
+/** Goes back, or home from a screen without a previous one, such as a screen opened by a link. */
 export function useBackButton() {
   const navigation = useNavigation();
 

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Outside every screen nothing ever reports a blur, so a modal there stays open. */
+/** Only for modals inside a screen: outside there are no blur events. */
 export default function useCloseModalOnScreenBlur(callback: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useEffect(() => navigation.addListener('blur', callback), [navigation, callback]);

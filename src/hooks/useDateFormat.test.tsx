@@ -8,7 +8,7 @@ const formatter = async (language: string) => {
   return renderHook(() => useDateFormat()).result.current;
 };
 
-it('formats moments in the interface language, and names what it cannot format', async () => {
+it('formats dates in the interface language, and returns a text for invalid ones', async () => {
   const march = new Date(2026, 2, 5, 9, 7);
   const [inRomanian] = await formatter('ro');
 
@@ -25,7 +25,7 @@ it('formats moments in the interface language, and names what it cannot format',
   expect(inRussian(march, 'EEEEEE, d LLLL uuuu')).toBe('чт, 5 март 2026');
 });
 
-it('tells how long a moment is ahead, and nothing once it has come', async () => {
+it('formats the time until a future date, and returns nothing for a past one', async () => {
   const [, toNow] = await formatter('ro');
   const day = 24 * 60 * 60 * 1000;
 
@@ -35,7 +35,7 @@ it('tells how long a moment is ahead, and nothing once it has come', async () =>
   expect(toNow('ieri')).toBe('Invalid Date');
 });
 
-it('tells how long ago the servers say that something was', async () => {
+it('formats the time since a moment given in seconds', async () => {
   const day = 24 * 60 * 60;
   const ago = async (language: string, ...seconds: (number | string | null)[]) => {
     await act(() => i18n.changeLanguage(language));

@@ -1,5 +1,5 @@
 import type { Locale } from 'date-fns';
-// each by its own path: the package's index runs all of its 250 modules
+// imported one by one, since the package's index runs all of its 250 modules
 import { format } from 'date-fns/format';
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { isFuture } from 'date-fns/isFuture';
@@ -15,7 +15,7 @@ export const LANGS: Record<string, Locale> = { [Languages.ro]: ro, [Languages.ru
 
 const toDate = (value: DateValue) => (value instanceof Date ? value : new Date(value as string | number));
 
-/** Moments as text in the interface language; the server's seconds have to be milliseconds by now. */
+/** Formats dates in the interface language. Numbers are milliseconds, while the servers send seconds. */
 export default function useDateFormat() {
   const { i18n } = useTranslation();
   const locale = LANGS[i18n.language] ?? ro;
@@ -39,7 +39,7 @@ export default function useDateFormat() {
   return [formatDate, formatDateToNow] as const;
 }
 
-/** How long ago a moment is, given in the server's seconds; of one to come, how long it will be. */
+/** Formats the time since, or until, a moment given in the servers' seconds. */
 export function useTimeFromNow() {
   const { i18n } = useTranslation();
   const locale = LANGS[i18n.language] ?? ro;

@@ -14,7 +14,7 @@ export function useDimensionScreen() {
       height,
       isLandscape: width > height,
       isSmall: Math.min(width, height) <= SMALL_SCREEN,
-      /** A phone on its side: illustrations would push the content out of sight. */
+      /** For phones in landscape, where illustrations would push the content off the screen. */
       isLow: height < LOW_SCREEN,
       isWide: width >= WIDE_SCREEN,
     }),

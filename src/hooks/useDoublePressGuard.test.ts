@@ -4,7 +4,7 @@ import { useDoublePressGuard } from './useDoublePressGuard';
 
 const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-it('stays up for presses that the app hears only after it has drawn', async () => {
+it('also ignores presses that are delivered after a slow rendering', async () => {
   const { result } = renderHook(() => useDoublePressGuard(true, DOUBLE_PRESS_MS));
   const begun = Date.now();
   while (Date.now() - begun < DOUBLE_PRESS_MS);
@@ -14,7 +14,7 @@ it('stays up for presses that the app hears only after it has drawn', async () =
   expect(result.current.isUp).toBe(false);
 });
 
-it('goes up again when something else has moved to its place', async () => {
+it('starts again for a new place', async () => {
   const { result, rerender } = renderHook((place: string) => useDoublePressGuard(true, 10, place), {
     initialProps: 'an offer',
   });

@@ -2,13 +2,11 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { afterPresses, SERIES_MS } from '@/platform/pressTime';
 
 /**
- * For the content of a window that a press opens, or of a screen that it leads back to: the second half of a double
- * press mustn't hit what has just come under the finger, like the button that confirms a deletion. Each press that is
- * swallowed begins the time anew, or four quick ones would go through two screens that nobody has seen.
+ * Ignores the second half of a double press on a window or screen that has just opened: it might hit the button that
+ * confirms a deletion. Each ignored press restarts the time, or four quick ones would pass through two screens.
  *
- * While it is up, `shield` belongs to the view that the presses shall meet in place of the content. Where people go on
- * quickly and can come back, `ms` may be less. What others can move under the finger names its `place`: each other one
- * puts the guard up again.
+ * Give `shield` to the view around the content. `ms` may be shorter where a wrong press is easily undone. A new `place`
+ * starts the guard again, for content that can move under the finger.
  */
 export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: string) {
   const [isUp, setIsUp] = useState(true);
@@ -20,7 +18,7 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: str
     stopTimer.current = afterPresses(time, () => setIsUp(false));
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a place only has to be another one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new place starts the guard again
   useEffect(() => {
     if (!isOpen) return;
     putUp(ms);

@@ -2,23 +2,23 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { currentMoment, hasChangedSince, onChange, type QueryField } from '@/api/client/changes';
 import { useEffectEvent } from '@/platform/useEffectEvent';
-import { useFolded } from './useFolded';
+import { useCoalescedCalls } from './useCoalescedCalls';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
 
 type Options = {
-  /** Asks after each change that outdates this field of the queries: at once in front, else on the return. */
+  /** Reloads after each change that outdates this query field: at once, or when the user returns to the screen. */
   queryField?: QueryField;
-  /** For what changes outside the app, as a wallet that a bank card fills. */
+  /** Reloads on each return to the screen, for data that changes outside the app, such as the wallet's balance. */
   onEachReturn?: boolean;
-  /** Asks at once even while another screen covers this one, for what shows outside the app. */
+  /** Reloads even while another screen covers this one, for data that is shown outside the app. */
   whileCovered?: boolean;
   skip?: boolean;
 };
 
 /**
- * Keeps what a screen shows true, and asks again when that fails: who reads that the wallet is still empty pays a second
- * time. Both that it returns ask by hand: `ask` at once, and it may fail; of `askAnew` those that come together make one
- * request.
+ * Keeps a screen's data up to date, and retries after a failure: a user who sees a stale balance might pay twice. Returns
+ * two functions that reload it: `ask` sends a request at once and may reject; `askAnew` joins simultaneous calls and
+ * retries.
  */
 export function useFreshAnswer<Answer>(
   send: () => Promise<Answer>,
@@ -30,7 +30,7 @@ export function useFreshAnswer<Answer>(
     askedAt.current = currentMoment();
     return send();
   };
-  const askAnew = useFolded(ask);
+  const askAnew = useCoalescedCalls(ask);
   const isOutdated = () => !!queryField && hasChangedSince(queryField, askedAt.current);
 
   useRefetchOnScreenFocus(
@@ -41,7 +41,7 @@ export function useFreshAnswer<Answer>(
   const follow = useEffectEvent(() => {
     if (!skip && (whileCovered || navigation.isFocused()) && isOutdated()) askAnew();
   });
-  // a screen that closes after its change has nothing more to ask for
+  // later, since the screen may close after its own change
   useEffect(() => onChange(() => setTimeout(follow)), []);
 
   return { ask, askAnew };

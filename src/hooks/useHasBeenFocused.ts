@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 
-/** Whether the screen was ever in front: the tabs are mounted soon after the start, before anybody looks at them. */
+/** Whether the user has ever opened the screen: tabs are mounted before that. */
 export function useHasBeenFocused() {
   const isFocused = useIsFocused();
   const hasBeenFocused = useRef(false);

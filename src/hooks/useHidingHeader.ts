@@ -8,8 +8,8 @@ const HIDES_BELOW = 80;
 const DURATION = 200;
 
 /**
- * The header hides while the reader scrolls down. It returns when they scroll up, or focus it by keyboard. It stays for a
- * phone's screen reader, which can't find what is out of sight.
+ * The header hides while the user scrolls down. It returns when they scroll up, or focus it by keyboard. It never hides
+ * from a phone's screen reader, which can't reach off-screen elements.
  *
  * `pictureHeight` is for a transparent header over the picture that a page begins with: below that picture the header
  * gets a background, or the page's text would show through it.

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 import { firstScreenShown } from '@/platform/firstScreen';
 
-/** False until the first drawing is on the screen: what lies below the fold, or draws nothing, can wait for that. */
+/** False until the app's first screen is painted. Components that are off-screen or render nothing can wait for it. */
 export function useIsFirstScreenShown() {
   const [isFirstScreenShown, setIsFirstScreenShown] = useState(false);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onKeyboardToggle } from '@/platform/keyboard';
 
-/** `early`: already as the keyboard sets out, where the phone tells. */
+/** `early`: changes when the keyboard begins to move, on phones that report it. */
 export function useIsKeyboardVisible({ early = false } = {}) {
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => onKeyboardToggle(setIsVisible, early), [early]);

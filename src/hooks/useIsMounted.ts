@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells answers that come late whether their component is still there. */
+/** For late answers: whether their component is still mounted. */
 export function useIsMounted() {
   const isMounted = useRef(true);
 

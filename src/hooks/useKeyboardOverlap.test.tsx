@@ -4,7 +4,7 @@ import { useKeyboardOverlap } from './useKeyboardOverlap';
 
 jest.mock('@/platform/keyboard', () => ({ onKeyboardToggle: jest.fn(() => () => {}) }));
 
-it('tells how much of a view lies under the keyboard', () => {
+it('returns the height that the keyboard covers', () => {
   const { result } = renderHook(() => useKeyboardOverlap(true));
   const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, 100, 390, 700);
   Object.assign(result.current.view, { current: { measureInWindow } });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { onKeyboardToggle } from '@/platform/keyboard';
 
-/** How much of a view's lower part lies under the keyboard. */
+/** The height of a view's part that the keyboard covers. */
 export function useKeyboardOverlap(isWatching: boolean) {
   const view = useRef<View>(null);
   const [overlap, setOverlap] = useState(0);

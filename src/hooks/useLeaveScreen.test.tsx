@@ -35,7 +35,7 @@ beforeEach(() => {
 const answer = () => act(() => leaveScreen(next));
 const shown = () => [navigation.getCurrentRoute()?.name, next.mock.calls.length];
 
-it('leaves the screen in front, and then goes on', () => {
+it('closes the front screen, then runs the next step', () => {
   next.mockImplementation(() => navigation.navigate('Form'));
   answer();
   expect(shown()).toEqual(['Form', 1]);
@@ -43,7 +43,7 @@ it('leaves the screen in front, and then goes on', () => {
   expect(shown()).toEqual(['Home', 1]);
 });
 
-it('does nothing to a user who has gone on', () => {
+it('does nothing after the user has left the screen', () => {
   act(() => navigation.goBack());
   act(() => navigation.navigate('Form'));
   answer();
@@ -51,7 +51,7 @@ it('does nothing to a user who has gone on', () => {
   expect(shown()).toEqual(['SignIn', 0]);
 });
 
-it('waits for what was opened over the screen, however many answers came', () => {
+it('waits until covering screens are closed, and closes once after several answers', () => {
   act(() => navigation.navigate('Form'));
   act(() => navigation.goBack());
   act(() => navigation.navigate('Rules'));
@@ -62,7 +62,7 @@ it('waits for what was opened over the screen, however many answers came', () =>
   expect(shown()).toEqual(['Home', 1]);
 });
 
-it('takes screens under it along, and tells who has left it that it is gone', () => {
+it('closes several screens, and returns whether the screen still exists', () => {
   act(() => navigation.goBack());
   act(() => navigation.navigate('Form'));
   act(() => navigation.navigate('SignIn'));

@@ -3,10 +3,9 @@ import { useCallback } from 'react';
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Leaves this screen, also after a late answer, and then goes on with `next`. `screens` counts how many go with it: this
- * one and those under it. A user who has left it already stays where they are, and `next` never runs; one who is reading
- * what they opened over it finishes that first. Tells whether the screen is still there: who has left it may have to
- * learn the outcome in another way.
+ * Closes this screen after an answer, then runs `next`. `screens` is the number of screens to close, this one included.
+ * If another screen covers it, it closes when the user returns to it. If the user has left it, nothing happens and `next`
+ * never runs. Returns whether the screen still exists: if not, the caller may have to tell the outcome in another way.
  */
 export function useLeaveScreen() {
   const navigation = useNavigation();
@@ -20,7 +19,7 @@ export function useLeaveScreen() {
         next?.();
         return true;
       }
-      // a screen that is gone never comes to the front again
+      // a closed screen never gets the focus again
       const stopWaiting = navigation.addListener('focus', () => {
         stopWaiting();
         leaveScreen(next, screens);

@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { useMeasureRef } from './useMeasureRef';
 
-test('a target is measured once it is drawn and has a size', async () => {
+test('a view is measured once it is rendered and has a size', async () => {
   const heights = [0, 0, 40];
   const view = {
     measureInWindow: (tell: (x: number, y: number, width: number, height: number) => void) =>

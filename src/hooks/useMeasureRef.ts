@@ -7,8 +7,8 @@ type Measurable = {
 const itself = (view: unknown) => view as Measurable;
 
 /**
- * Where a view, or a part of it, stands in the window; zeros until it has been measured. Scrolling isn't followed.
- * A screen that somebody comes back to has no size at first, and may draw its parts anew.
+ * The position and size of a view, or of a part of it, in the window; zeros until it is measured. It isn't updated when
+ * the view scrolls. Measuring is repeated because a screen that is shown again has no size at first.
  */
 export function useMeasureRef<T>(
   ref: RefObject<T | null> | undefined,

@@ -34,7 +34,7 @@ function press(place?: string) {
 
 const alerts = () => jest.mocked(showAlert).mock.calls.length;
 
-it('lets one press through until its answer is there', async () => {
+it('ignores further presses until the answer', async () => {
   const { run, request, result, server } = press();
   const first = run();
   expect(await run().outcome()).toBeUndefined();
@@ -46,7 +46,7 @@ it('lets one press through until its answer is there', async () => {
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-it('takes an empty answer for a failure, and shows it where the person pressed', async () => {
+it('treats an empty answer as a failure, and shows it at the place of the press', async () => {
   const { run, server, result, rerender } = press('window 1');
   const first = run();
   server()?.answer(null);
@@ -60,7 +60,7 @@ it('takes an empty answer for a failure, and shows it where the person pressed',
 it.each([
   ['closed the window', ({ rerender }: ReturnType<typeof press>) => rerender({ at: undefined })],
   ['left the screen', ({ unmount }: ReturnType<typeof press>) => unmount()],
-])('tells a late outcome to who has %s', async (_case, leave) => {
+])('reports a late outcome after the user has %s', async (_case, leave) => {
   const failing = press('window');
   const failed = failing.run();
   leave(failing);
@@ -93,14 +93,17 @@ it.each([undefined, jest.fn()])(
 it.each([
   [false, undefined],
   [true, { answer: 'done', isLate: false }],
-])('goes on for somebody else only from a request that signs them in: %s', async (signsIn, outcome) => {
-  const { run, server } = press();
-  const sent = run({ signsIn });
-  await signInAs({ id: 'ion' });
-  server()?.answer('done');
-  expect(await sent.outcome()).toEqual(outcome);
-  await expireSignIn();
-});
+])(
+  'returns an outcome to another user only if the request has signed them in: %s',
+  async (signsIn, outcome) => {
+    const { run, server } = press();
+    const sent = run({ signsIn });
+    await signInAs({ id: 'ion' });
+    server()?.answer('done');
+    expect(await sent.outcome()).toEqual(outcome);
+    await expireSignIn();
+  },
+);
 
 const brokenAfterwards = new ApolloError({ graphQLErrors: [new GraphQLError('Internal server error')] });
 
@@ -109,7 +112,7 @@ it.each([
   ['lost answer, and it has not worked', offline, false, 1, false],
   ['error of the gateway, and it has worked', brokenAfterwards, true, 1, true],
   ['refusal', refused, true, 0, false],
-])('checks what a request has done after a %s', async (_case, error, isDone, looks, hasWorked) => {
+])('checks whether a request has worked after a %s', async (_case, error, isDone, looks, hasWorked) => {
   const { run, server } = press();
   const refresh = jest.fn(() => Promise.reject(new Error('of the look')));
   const sent = run({ check: { refresh, isDone: () => isDone } });

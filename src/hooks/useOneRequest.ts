@@ -6,39 +6,38 @@ import { sameUserCheck } from '@/platform/account/session';
 import { useIsMounted } from './useIsMounted';
 
 type Options = {
-  /** Looks what became of a request whose answer got lost. */
+  /** Finds out whether a request with a lost answer has worked. */
   check?: Check;
-  /** Takes the place of the usual words. No further request leaves until it has settled. */
+  /** Replaces the usual message. The next request can be sent once its promise has settled. */
   showFailure?: (error: ApolloError) => unknown;
-  /** The request itself may sign somebody in, who then goes on from its answer. */
+  /** The request may sign a user in: its answer is returned to them. */
   signsIn?: boolean;
 };
 
 type Outcome<Answer> = {
-  /** Missing where the request has worked, but its answer got lost. */
+  /** Missing if the request has worked, but its answer was lost. */
   answer?: NonNullable<Answer>;
-  /** The person has gone on since: nothing that they have in front of them now may close. */
+  /** The user has left the place meanwhile: the caller mustn't close what is open now. */
   isLate: boolean;
 };
 
 /**
- * Sends what a press asks for: one request at a time, of which an empty answer is a failure. `run` comes to an outcome
- * when it has worked, else to nothing.
+ * Sends the requests of a button, one at a time. An empty answer counts as a failure. `run` resolves to the outcome, or to
+ * `undefined` after a failure.
  *
- * `place` tells where the person presses, as by what an open window is about; it is `undefined` while there is no such
- * place. A failure stands there as `failure`; who has left the place, or never had one, is told by an alert.
- * Nobody hears of what somebody else has asked for.
+ * `place` identifies what the button belongs to, such as the advert of an open window. The window shows `failure`; if it
+ * has closed, or there is no `place`, an alert tells the failure. The next user of this phone learns nothing of it.
  */
 export function useOneRequest(place?: string | number) {
   const isMounted = useIsMounted();
-  // two quick presses come from the same drawing
+  // a second press may come before the next rendering
   const running = useRef(new Set<typeof place>()).current;
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const [failure, setFailure] = useState('');
   const shownPlace = useRef(place);
   shownPlace.current = place;
 
-  // it stays while its window fades away
+  // the text stays while its window fades out
   useLayoutEffect(() => {
     if (place !== undefined) setFailure('');
   }, [place]);

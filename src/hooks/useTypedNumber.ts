@@ -3,16 +3,16 @@ import { breaksThousands, readTypedNumber, typedPart, zerosLeftOf } from '@/conf
 
 type Props = {
   value?: number | null;
-  /** Undefined stands for an emptied field. A number that isn't taken over leaves the field as it was. */
+  /** Gets `undefined` for an empty field. If the caller ignores the number, the field keeps its text. */
   onChange: (value: number | undefined) => void;
   decimals?: number;
-  /** False where no number begins with a zero, as for a price: a single 0 is then ignored. */
+  /** False for numbers that can't begin with a zero, such as prices: a single 0 is then ignored. */
   takesZero?: boolean;
 };
 
 /**
- * For a field that takes a number. The text stays as it was typed until the person leaves the field: hidden decimals
- * would join the digits that are typed next, and make 49900 of 4900.
+ * The state of a number field. The text stays as typed until the user leaves the field: if hidden decimals were removed
+ * earlier, the next digits would join the whole part.
  */
 export function useTypedNumber({ value, onChange, decimals = 0, takesZero = true }: Props) {
   const [typed, setTyped] = useState<string>();
@@ -29,7 +29,7 @@ export function useTypedNumber({ value, onChange, decimals = 0, takesZero = true
     value: text,
     onChangeText: (next: string) => {
       if (takesZero || next.trim() !== '0') change(next);
-      // the last of several zeros is deleted with the others
+      // the previous text consists of zeros only: empty the field
       else if (/^0+$/.test(text)) change('');
     },
     onBlur: () => setTyped(undefined),

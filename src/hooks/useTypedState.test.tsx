@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { expireSignIn, signInAs } from '@/testing/signInAs';
 import { useTypedState } from './useTypedState';
 
-/** Opens the form, and types where a text is given. */
+/** Opens the form, and types the text, if any. */
 const open = (text?: string) => {
   const { result, unmount } = renderHook(() => useTypedState('offer 7', { text: '' }));
   const before = result.current[0].text;
@@ -10,7 +10,7 @@ const open = (text?: string) => {
   return { before, close: unmount };
 };
 
-test('what a person types waits for them when a sign-in closes their form, and for nobody else', () => {
+test('the state of a form that a sign-in has closed is restored for the same user only', () => {
   signInAs({ id: 'ana' });
   open('as she wished').close();
   const { before, close } = open('100');

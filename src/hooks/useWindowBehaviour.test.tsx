@@ -18,7 +18,7 @@ const wishing = (behaviour: WindowBehaviour) => () => {
 const Chat = wishing('shrink');
 const Reviews = wishing('still');
 
-test('the window follows the screen in front, on the way there and back', () => {
+test('the window takes the behaviour of the front screen, also after going back', () => {
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>

@@ -11,7 +11,7 @@ import EmptyPage from '@/components/states/EmptyPage';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useAskAgain } from '@/hooks/useAskAgain';
-import { useKeptPlace } from '@/hooks/useKeptPlace';
+import { useRestoredScroll } from '@/hooks/useRestoredScroll';
 import { FlashList } from '@/platform/FlashList';
 import { columnsOf } from './columns';
 import { NextFailure } from './NextFailure';
@@ -128,7 +128,7 @@ function Rows<Row>({
   const { colors } = useTheme();
   const ownRef = useRef<FlashListRef<Row>>(null);
   const listRef = scrollRef ?? ownRef;
-  useKeptPlace(listRef);
+  useRestoredScroll(listRef);
 
   const { isComplete, isLoadingMore, loadMore, nextFailure } = list;
   useAskAgain(!!nextFailure, loadMore);

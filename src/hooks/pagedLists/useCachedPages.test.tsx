@@ -133,7 +133,7 @@ beforeEach(() => {
   });
 });
 
-it('asks for one page at a time, each after the loaded rows, and draws each row once', async () => {
+it('loads one page at a time after the loaded rows, and shows each row once', async () => {
   const { list, rows, more } = await open();
   expect([asked(), list().isLoading]).toEqual(['all 0', true]);
   await more();
@@ -156,7 +156,7 @@ it('asks for one page at a time, each after the loaded rows, and draws each row 
   expect([list().isComplete, list().rows === before]).toEqual([true, true]);
 });
 
-it('goes on after a page of known rows, which new ones above have pushed down', async () => {
+it('continues after a page of loaded rows, which new rows have pushed down', async () => {
   const { list, rows, more } = await open();
   await last().answer('4 5 6');
   await more();
@@ -172,7 +172,7 @@ it('goes on after a page of known rows, which new ones above have pushed down', 
 it.each<[string, Props, string, number | undefined]>([
   ['the total shrinks', { tab: 'all' }, '5 6', 5],
   ['the last loaded row is missing', { tab: 'all', overlapsPages: true }, '4 5 6', undefined],
-])('drops what another phone has removed, and leaves no row out: %s', async (_, props, page, total) => {
+])('drops rows that another phone has removed, and skips none: %s', async (_, props, page, total) => {
   const { list, rows, more } = await open(props);
   await last().answer('1 2 3', total && total + 1);
   await more();
@@ -201,7 +201,7 @@ it('opens with the first cached page, and replaces all cached rows by one answer
   expect(last().asked).toBe('all 3');
 });
 
-it('may open and come back without asking; an empty list asks all the same', async () => {
+it('can open and be shown again without a request, unless it is empty', async () => {
   const first = await open();
   await last().answer('1 2 3');
   first.close();
@@ -215,7 +215,7 @@ it('may open and come back without asking; an empty list asks all the same', asy
   expect([rows(), asked()]).toEqual(['', 'all 0, all 0']);
 });
 
-it('keeps the former rows in sight until another list has come, and drops the late pages of the former', async () => {
+it('shows the previous rows until the new list is loaded, and drops late pages of the previous one', async () => {
   const { list, rows, more, choose } = await open();
   await last().answer('1 2 3');
   await more();
@@ -232,7 +232,7 @@ it('keeps the former rows in sight until another list has come, and drops the la
   expect([rows(), list().isPreviousData, !!list().error]).toEqual(['', false, true]);
 });
 
-it('leaves no hole and brings nothing back when rows go or a refresh begins while a page is on its way', async () => {
+it('neither skips nor restores rows when rows are removed or refreshed during a request', async () => {
   const { list, rows, more, refresh } = await open();
   await last().answer('1 2 3');
   await more();
@@ -259,7 +259,7 @@ it('leaves no hole and brings nothing back when rows go or a refresh begins whil
   expect([list().isComplete, list().isLoading, list().error]).toEqual([true, false, undefined]);
 });
 
-it('takes a long page in by portions, also when rows go or a refresh begins meanwhile', async () => {
+it('adds a long page in batches, also when rows are removed or refreshed meanwhile', async () => {
   const frames: FrameRequestCallback[] = [];
   const { list, rows, more, refresh } = await open();
   await last().answer('1 2 3');
@@ -285,7 +285,7 @@ it('takes a long page in by portions, also when rows go or a refresh begins mean
   expect([rows(), asked()]).toEqual(['0 1 3', 'all 0, all 3, all 14, all 0, all 3']);
 });
 
-it('goes on behind a first page that something else has written over a complete list', async () => {
+it('loads further pages after another query has replaced a complete list by its first page', async () => {
   const { list, rows, more } = await open();
   await last().answer('1 2 3');
   await more();
@@ -309,7 +309,7 @@ it('stays complete without a request when its only row was removed', async () =>
   expect([rows(), list().isComplete, asked()]).toEqual(['', true, 'all 0, all 1']);
 });
 
-it('keeps rows in sight that the server lists no more, and counts on without them', async () => {
+it('keeps rows that the server no longer lists, but leaves them out of the next offset', async () => {
   const { rows, more } = await open();
   await last().answer('1 2 3');
   gone = ['2'];
@@ -319,7 +319,7 @@ it('keeps rows in sight that the server lists no more, and counts on without the
   expect(rows()).toBe('1 2 3 4');
 });
 
-it('keeps the rows when a refresh fails, and takes an answer without a list for a failure', async () => {
+it('keeps the rows when a refresh fails, and treats an answer without a list as a failure', async () => {
   const { list, rows, refresh } = await open();
   await last().answer(null);
   expect([rows(), !!list().error]).toEqual(['', true]);
@@ -331,7 +331,7 @@ it('keeps the rows when a refresh fails, and takes an answer without a list for 
   expect([rows(), list().error, list().failure?.message]).toEqual(['1', undefined, 'down']);
 });
 
-it('lists what a renewal brings after a failed start', async () => {
+it('shows the rows of a renewal after a failed start', async () => {
   const { list, rows } = await open();
   await last().fail();
   await act(async () => void list().renew());
@@ -349,7 +349,7 @@ it('fails once when cached rows may not be shown', async () => {
   expect([rows(), list().error?.message, asked()]).toEqual(['', 'down', 'all 0, all 0']);
 });
 
-it('asks once for rows that nobody can read', async () => {
+it('requests a page without readable rows once', async () => {
   let notifications: (string | null)[] = ['1', '2', '3'];
   let asked = 0;
   const service = async () => {
@@ -388,7 +388,7 @@ it('asks once for rows that nobody can read', async () => {
   expect([result.current.rows, asked]).toEqual([[], 2]);
 });
 
-it('asks for nothing behind a page that was shorter than asked for, where that ends the list', async () => {
+it('requests nothing after a short page, where that ends the list', async () => {
   let total = 48;
   const asked: string[] = [];
   const service = async ({ skip, limit }: { skip: number; limit: number }) => {

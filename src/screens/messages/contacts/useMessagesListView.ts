@@ -7,7 +7,7 @@ import { type ChatContact, type ChatSearchHit, GET_USER_MESSAGE_LIST } from '@/a
 import { useOpenRow } from '@/components/rows/SwipedRow';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useCachedPages } from '@/hooks/pagedLists/useCachedPages';
-import { useFolded } from '@/hooks/useFolded';
+import { useCoalescedCalls } from '@/hooks/useCoalescedCalls';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
@@ -60,7 +60,7 @@ export function useMessagesListView({
 
   const { typingId, showTyping } = useTypingContact();
   const [isConnecting, setIsConnecting] = useState(true);
-  const refreshList = useFolded(async () => {
+  const refreshList = useCoalescedCalls(async () => {
     outdate(['userMessageList', 'unreadMessagesCount']);
     const [failure] = await Promise.all([list.refresh(), refetchSearch()]);
     if (failure) throw failure;
@@ -68,7 +68,7 @@ export function useMessagesListView({
   });
   const connectedToken = useRef('');
   // loads what has changed while there was no connection; after the first connection the badge is still up to date
-  const loadMissed = useFolded(async () => {
+  const loadMissed = useCoalescedCalls(async () => {
     const isReconnected = connectedToken.current === token;
     connectedToken.current = token;
     if (isReconnected) outdate(['unreadMessagesCount']);

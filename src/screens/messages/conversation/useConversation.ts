@@ -2,7 +2,7 @@
 import { makeVar, useReactiveVar } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
-import { useFolded } from '@/hooks/useFolded';
+import { useCoalescedCalls } from '@/hooks/useCoalescedCalls';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { change } from '@/state/change';
 import {
@@ -73,7 +73,7 @@ export function useConversation(props: Props) {
   };
 
   /** Loads new messages without moving the visible ones. */
-  const catchUp = useFolded(async () => {
+  const catchUp = useCoalescedCalls(async () => {
     isOutdated.current = true;
     const page = pageToLoad(positionVar());
     if (page === 'nothing') return;

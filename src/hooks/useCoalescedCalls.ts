@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useIsMounted } from './useIsMounted';
 
-/** Milliseconds in which all that tells of one event comes in. */
+/** Milliseconds in which calls for the same event arrive. */
 const BURST = 50;
-/** Milliseconds before each further try. */
+/** Milliseconds before each retry. */
 const RETRY_PAUSES = [1000, 3000, 9000];
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, BURST));
 
 /**
- * Makes one run of many calls that come together, and runs one at a time. What is called while a run is under way runs
- * once more after it: the answer on its way may not know yet what the call is about. What has failed is tried again, since
- * the next event may be hours away. Never rejects, and doesn't wait for the further tries.
+ * Joins calls that arrive together into one run, and runs one at a time. A call during a run leads to another run after
+ * it, since the pending answer may be stale. A failed run is retried, as the next event may be hours away. The promise
+ * never rejects, and doesn't wait for the retries.
  */
-export const folded = (work: () => Promise<unknown>) => {
+export const coalesceCalls = (work: () => Promise<unknown>) => {
   let current: Promise<unknown> = Promise.resolve();
   let next: Promise<unknown> | undefined;
   let retry: ReturnType<typeof setTimeout>;
@@ -34,12 +34,12 @@ export const folded = (work: () => Promise<unknown>) => {
   return () => run(RETRY_PAUSES);
 };
 
-/** The same function each time, for as long as the component is there. */
-export function useFolded(work: () => Promise<unknown>) {
+/** Returns the same function on each rendering. */
+export function useCoalescedCalls(work: () => Promise<unknown>) {
   const isMounted = useIsMounted();
   const runLatest = useEffectEvent(async () => {
     if (isMounted.current) await work();
   });
-  const [run] = useState(() => folded(() => runLatest()));
+  const [run] = useState(() => coalesceCalls(() => runLatest()));
   return run;
 }

@@ -2,14 +2,14 @@ import { type RefObject, useEffect } from 'react';
 import type { FlatList } from 'react-native';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-/** Milliseconds after which a list no longer moves; measuring its rows on the way would make it stutter. */
+/** Milliseconds without a scroll event after which the rows are measured. Measuring during a scroll would make it stutter. */
 const REST = 30;
 
 /**
- * Rows that join an inverted list push those away that somebody reads. Browsers make up for it only where the list's
- * start is well out of sight, and some not at all.
+ * Keeps the visible rows of an inverted list in place when rows are added. Browsers do so only far from the list's start,
+ * and some never.
  */
-export function useHeldPlace<Item>(listRef: RefObject<FlatList<Item> | null>, isHeld: () => boolean) {
+export function useScrollAnchor<Item>(listRef: RefObject<FlatList<Item> | null>, isHeld: () => boolean) {
   const isStill = useEffectEvent(isHeld);
 
   useEffect(() => {
@@ -40,14 +40,14 @@ export function useHeldPlace<Item>(listRef: RefObject<FlatList<Item> | null>, is
       if (read?.row.isConnected && isStill() && distance()) {
         list.scrollTop += distance();
         ownTop = list.scrollTop;
-        // the list draws the rest of its rows later, and is too short until then
+        // the list may be too short until it has rendered its other rows
         if (Math.abs(distance()) > 1) return;
       }
       remember();
     };
 
     list.addEventListener('scroll', onScroll, { passive: true });
-    // told after the browser has made up for what it can, and before anything is painted
+    // runs after the browser's own scroll anchoring, and before the next paint
     const observer = new ResizeObserver(returnToPlace);
     observer.observe(content);
     return () => {

@@ -2,11 +2,11 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect } from 'react';
 import { keepFocusVisible } from '@/platform/restoreFocus.web';
 
-/** How long a list may take to grow again, in milliseconds. */
+/** Milliseconds in which a list has to regain its height. */
 const TIME_TO_GROW = 5000;
 
-/** A covered screen has no size in the browser: its list collapses, and comes back scrolled to somewhere else. */
-export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
+/** Restores a list's scroll position when its screen is shown again: in the browser a covered screen has no size. */
+export function useRestoredScroll<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
   useEffect(() => {
     const list = listRef.current?.getScrollableNode() as HTMLElement | undefined;
     if (!list?.firstElementChild) return;
@@ -28,7 +28,7 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
     const returnToPlace = () => {
       if (!list.clientHeight) {
         isCollapsed = true;
-        // covered once more before it has grown, it waits anew
+        // the screen may be covered again before the list has its height
         stopTimer();
         return;
       }
@@ -37,12 +37,12 @@ export function useKeptPlace<Item>(listRef: RefObject<FlashListRef<Item> | null>
       if (list.scrollHeight - list.clientHeight < place) return;
       list.scrollTop = place;
       settle();
-      // covered right after a movement, the list was told that it is at its start; the browser says nothing of the return
+      // the list may still take itself to be at its start: the browser sends no event for this scroll
       list.dispatchEvent(new Event('scroll'));
       keepFocusVisible(list);
     };
 
-    // whoever scrolls on from where they are needs no former place
+    // once the user scrolls, the previous position no longer matters
     const hands = ['wheel', 'touchstart', 'mousedown'] as const;
     for (const hand of hands) list.addEventListener(hand, settle, { passive: true });
     list.addEventListener('scroll', keepPlace, { passive: true });

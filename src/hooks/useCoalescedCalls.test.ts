@@ -1,12 +1,12 @@
-import { folded } from './useFolded';
+import { coalesceCalls } from './useCoalescedCalls';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('calls that come together run once, and later ones run anew after the one under way', async () => {
+test('simultaneous calls run once, and calls during a run lead to another run', async () => {
   const ends: (() => void)[] = [];
   const work = jest.fn(() => new Promise<void>((resolve) => ends.push(resolve)));
-  const run = folded(work);
+  const run = coalesceCalls(work);
 
   run();
   run();
@@ -24,9 +24,9 @@ test('calls that come together run once, and later ones run anew after the one u
   await expect(second).resolves.toBeUndefined();
 });
 
-test('a failed run is no reason to stop, and is repeated by itself for a while', async () => {
+test('a failed run is retried a few times, and later calls still run', async () => {
   const work = jest.fn().mockRejectedValue(new Error('no network'));
-  const run = folded(work);
+  const run = coalesceCalls(work);
   for (const calls of [1, 2]) {
     run();
     await jest.advanceTimersByTimeAsync(100);

@@ -1,0 +1,5 @@
+import type { RefObject } from 'react';
+import type { FlatList } from 'react-native';
+
+/** Not needed on phones: their lists do it (`maintainVisibleContentPosition`). */
+export function useScrollAnchor<Item>(_listRef: RefObject<FlatList<Item> | null>, _isHeld: () => boolean) {}
