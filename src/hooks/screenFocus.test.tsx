@@ -76,7 +76,7 @@ it.each([
       [comeBack, 1],
     ],
   ],
-] as const)('asks for a sum anew: %s', async (_, onEachReturn, steps) => {
+] as const)('reloads a balance: %s', async (_, onEachReturn, steps) => {
   jest.useFakeTimers();
   askSum.mockReset().mockRejectedValueOnce(new Error('lost')).mockResolvedValue({});
   render(

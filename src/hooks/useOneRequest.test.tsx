@@ -76,7 +76,7 @@ it.each([
 });
 
 it.each([undefined, jest.fn()])(
-  'neither tells of what somebody else has asked for nor looks for it',
+  'neither reports nor checks a request of the previous user',
   async (showFailure) => {
     const { run, server, result } = press('window');
     const refresh = jest.fn();

@@ -11,12 +11,12 @@ type Screens = { Chat: undefined; Reviews: undefined; Other: undefined };
 const navigation = createNavigationContainerRef<Screens>();
 const Stack = createNativeStackNavigator<Screens>();
 
-const wishing = (behaviour: WindowBehaviour) => () => {
+const screenWith = (behaviour: WindowBehaviour) => () => {
   useWindowBehaviour(behaviour);
   return null;
 };
-const Chat = wishing('shrink');
-const Reviews = wishing('still');
+const Chat = screenWith('shrink');
+const Reviews = screenWith('still');
 
 test('the window takes the behaviour of the front screen, also after going back', () => {
   render(

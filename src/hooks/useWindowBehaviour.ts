@@ -2,19 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { setWindowBehaviour, type WindowBehaviour } from '@/platform/keyboardWindow';
 
-const wishes: { behaviour: WindowBehaviour }[] = [];
+const requested: { behaviour: WindowBehaviour }[] = [];
 
-const follow = () => setWindowBehaviour(wishes.at(-1)?.behaviour ?? 'move');
+const follow = () => setWindowBehaviour(requested.at(-1)?.behaviour ?? 'move');
 
-/** While the screen is in front. A screen that opens says so before the one below it takes its own wish back. */
+/** Sets the behaviour while the screen is in front. A list, because a new screen requests its own before the covered one withdraws. */
 export const useWindowBehaviour = (behaviour: WindowBehaviour) =>
   useFocusEffect(
     useCallback(() => {
-      const wish = { behaviour };
-      wishes.push(wish);
+      const request = { behaviour };
+      requested.push(request);
       follow();
       return () => {
-        wishes.splice(wishes.indexOf(wish), 1);
+        requested.splice(requested.indexOf(request), 1);
         follow();
       };
     }, [behaviour]),

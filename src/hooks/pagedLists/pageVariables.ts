@@ -6,7 +6,7 @@ export type PageVariables = OperationVariables & {
   input?: { pagination?: { skip?: number; limit?: number } };
 };
 
-/** For the request of each page: it mustn't join an equal one that was given up because it hangs. */
+/** The context of each page's request. Without it a new request would join an equal one that hangs. */
 export const pageContext = { queryDeduplication: false };
 
 export const pageSizeOf = ({ input, limit, take }: PageVariables): number =>

@@ -12,7 +12,7 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { CompanyInfo } from './CompanyInfo';
 import { useCompany } from './useCompany';
 
-// the list keeps the cards apart
+// the list adds the space between the cards
 const cardStyle = { marginBottom: 0 };
 const drawAdvert = (ad: CompanyAd) => (
   <AdListItem item={ad as ListItem} type="horizontal" style={cardStyle} />

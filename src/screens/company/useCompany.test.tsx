@@ -10,7 +10,7 @@ it.each([
   ['new adverts have pushed a whole page down', ['a b', 'a b', 'c'], 21, 'a b c'],
   ['the service counts more than it has', ['a b'], 1000, 'a b'],
   ['the service repeats its last page', ['a b', 'a b', 'a b', 'a b'], 31, 'a b'],
-])('goes on to the end, and no further: %s', async (_, pages, totalCounter, rows) => {
+])('loads all pages, and stops after the last: %s', async (_, pages, totalCounter, rows) => {
   let asked = 0;
   const service = new ApolloLink(({ variables: { page } }) => {
     asked += 1;
@@ -31,7 +31,7 @@ it.each([
   expect(asked).toBe(Math.max(pages.length, 2));
 });
 
-it('misses none after some of the loaded adverts were removed', async () => {
+it('skips no advert after loaded ones were removed', async () => {
   let ads = Array.from({ length: 25 }, (_, i) => ({ id: `${i}` }));
   const service = new ApolloLink(({ variables: { page } }) => {
     const shown = { totalCounter: ads.length, ads: ads.slice((page - 1) * 10, page * 10) };

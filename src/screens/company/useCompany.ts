@@ -10,20 +10,20 @@ const PAGE_SIZE = 10;
 
 type CompanyPage = AdvertPage<CompanyAd> & { number: number; response: CompanyResponse };
 
-const NOBODY: CompanyResponse = {
+const NO_COMPANY: CompanyResponse = {
   company: null,
   isSubscribed: false,
   subscriptionStatus: false,
   subscriptionId: null,
 };
 
-/** The service knows no such company: asking again wouldn't help. */
+/** The company doesn't exist, so that a retry wouldn't help. */
 const isUnknown = ({ networkError }: ApolloError) =>
   (networkError as { statusCode?: number } | null)?.statusCode === 404;
 
 const totalOf = (response?: CompanyResponse) => response?.company?.ads?.totalCounter ?? 0;
 
-/** A company as it came with the first page of its adverts. */
+/** A company and the pages of its adverts. */
 export function useCompany(companyId: string) {
   const client = useApolloClient();
   const isFound = useRef(false);
@@ -36,11 +36,11 @@ export function useCompany(companyId: string) {
       .then(
         ({ data }) => data?.companyResponse,
         (error: ApolloError) => {
-          if (isUnknown(error)) return NOBODY;
+          if (isUnknown(error)) return NO_COMPANY;
           throw error;
         },
       );
-    // an answer without the company isn't about one that stands on the screen
+    // an answer without the company is a failure if the company is already shown
     if (!response || (isFound.current && !response.company)) throw new Error();
     isFound.current = !!response.company;
     return response;
@@ -58,13 +58,13 @@ export function useCompany(companyId: string) {
         const removed = total - totalOf(response);
         total = totalOf(response);
         if (removed > 0 && number > 1) {
-          // the others have moved up into pages that were read before
+          // the following adverts have moved up into pages that are already loaded
           number = Math.max(0, number - 1 - Math.ceil(removed / PAGE_SIZE));
           continue;
         }
         const ads = response.company?.ads?.ads;
         const isLast = !ads?.length || number * PAGE_SIZE >= total;
-        // new adverts push the others on to the next page while somebody reads
+        // new adverts may have pushed loaded ones into this page
         const rows = (ads ?? []).filter((ad) => ad && !loadedIds.has(ad.id));
         if (rows.length || isLast) return { rows, isLast, number, response };
       }
@@ -79,7 +79,7 @@ export function useCompany(companyId: string) {
     if (failure) alertForSameUser(failure as ApolloError);
   };
 
-  /** After a change. An answer that is on its way may have left before it. */
+  /** Call it after a change. The answer of a pending request may be stale, so another one follows. */
   const reload = useEffectEvent(async () => {
     if (list.isRefreshing) await list.refresh();
     await list.refresh();

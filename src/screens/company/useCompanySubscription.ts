@@ -11,7 +11,7 @@ import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { openRoute } from '@/routes/openRoute';
 
-/** Nothing of it after the end of a subscription. */
+/** Empty after a subscription has ended. */
 type NewSubscriptionAnswer = { createSubscriptionResponse?: { subscriptionId: string | null } };
 type Subscription = Pick<CompanyResponse, 'isSubscribed' | 'subscriptionId' | 'subscriptionStatus'>;
 
@@ -22,16 +22,16 @@ const begunBy = (answer?: NewSubscriptionAnswer): Subscription => ({
   subscriptionStatus: true,
 });
 
-/** The star and the switch of a company's page; `reload` asks for the company again. */
+/** The star and the notifications switch of a company's page. `reload` loads the company again. */
 export function useCompanySubscription(companyId: string, response: CompanyResponse, reload: () => void) {
   const client = useApolloClient();
   const { currentUser } = useAuth();
   const { handleSubscription, changeSubscriptionNotifications } = useSubscriptions({
     location: AnalyticsLocationsEnum.POPUP_AD_PAGE,
   });
-  // what has become known since the company was loaded
+  // changes since the company was loaded
   const [news, setNews] = useState<{ since: CompanyResponse; subscription: Subscription }>();
-  // where the switch was pressed to, until the server has answered
+  // the switch's new position until the server's answer
   const [pressed, setPressed] = useState<boolean>();
 
   const subscription: Subscription = news?.since === response ? news.subscription : response;
@@ -41,13 +41,13 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
 
   const keep = (next: Subscription) => setNews({ since: response, subscription: next });
 
-  /** The adverts stay as they are: one of them may have led to the sign-in. */
+  /** Loads only the subscription: the advert that led to the sign-in must stay visible. */
   const check = () =>
     client
       .query({ query: GET_COMPANY, variables: { companyId, ads: 0 }, fetchPolicy: 'no-cache' })
       .then(({ data }) => data.companyResponse?.company && keep(data.companyResponse))
       .catch(() => {});
-  // after a lost answer only the server knows how things stand
+  // after a lost answer only the server knows the state
   const onError = (error: ApolloError) => isOffline(error) && check();
 
   const checkForPerson = useEffectEvent(() => void check());
@@ -60,7 +60,7 @@ export function useCompanySubscription(companyId: string, response: CompanyRespo
 
   const toggleSubscription = () => {
     if (!currentUser) {
-      // a guest comes back to this page and presses again
+      // visitors return to this page and press again
       afterSignIn(() => openRoute(ScreenNamesEnum.COMPANY_PAGE, { companyId }));
       return;
     }

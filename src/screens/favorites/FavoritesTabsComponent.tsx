@@ -12,7 +12,7 @@ import {
   setMultiActionSubscriptionsUser,
 } from '@/state/favorites';
 
-/** Whether several rows are being chosen, one for each tab. */
+/** For each tab, whether its rows are being selected. */
 const modes = [setMultiActionFavorites, setMultiActionSubscriptionsSearch, setMultiActionSubscriptionsUser];
 
 export function FavoritesTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {

@@ -17,7 +17,7 @@ type Props<Row extends Subscription> = Pick<
 
 const keyOf = ({ id }: Subscription) => String(id);
 
-/** Saved searches or followed sellers, and what can be done to several of them. */
+/** Saved searches or followed sellers, with the actions for selected ones. */
 export const SubscriptionsList = <Row extends Subscription>({
   list,
   renderRow,

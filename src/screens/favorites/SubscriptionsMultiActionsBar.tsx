@@ -10,15 +10,15 @@ import { useSubscriptionsMultiActionBar } from './useSubscriptionsMultiActionBar
 type Props = {
   selection: Pick<ReturnType<typeof useSelection<number>>, 'isSelecting' | 'ids' | 'end'>;
   list: SubscriptionPages;
-  /** The questions before either action. */
+  /** The texts of the confirmations. */
   turnOffText: string;
   removeText: string;
 };
 
-/** In Russian whatever the interface speaks. */
+/** The same in both languages. */
 const TURNED_OFF = 'Уведомления были отключены';
 
-/** Mutes or deletes the chosen saved searches, or the chosen sellers. */
+/** Mutes or deletes the selected saved searches or sellers. */
 export function SubscriptionsMultiActionsBar({ selection, list, turnOffText, removeText }: Props) {
   const { t } = useTranslation();
   const { counter, question, isAsking, ask, cancel, turnOff, isTurningOff, remove, showToast } =

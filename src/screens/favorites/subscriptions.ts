@@ -21,12 +21,12 @@ export type Subscription = {
   userAds?: Pick<Subscriptions_UserAds, 'subjectUserId'> | null;
 };
 
-/** From `useCachedPages`. */
+/** What `useCachedPages` returns for them. */
 export type SubscriptionPages<Row extends Subscription = Subscription> = Pages<Row> & {
   renew: () => unknown;
 };
 
-/** The newest first. */
+/** The options of the first page's query, the newest first. */
 export const firstSubscriptions = (type: Subscriptions_SubscriptionType) => ({
   variables: {
     input: {
@@ -38,7 +38,7 @@ export const firstSubscriptions = (type: Subscriptions_SubscriptionType) => ({
   },
 });
 
-/** Call it before the request, as `analyticsForCurrentUser`. */
+/** Call it before the request, like `analyticsForCurrentUser`. */
 export const subscriptionReporter = () => {
   const report = analyticsForCurrentUser();
   return (action: AnalyticsActionsEnum, { id, search }: Subscription) =>
@@ -52,7 +52,7 @@ export const subscriptionReporter = () => {
     });
 };
 
-/** They leave every list and every mark. */
+/** Removes them from all cached lists, and marks their sellers as not followed. */
 export function forgetSubscriptions(cache: ApolloCache<unknown>, subscriptions: readonly Subscription[]) {
   for (const { id, userAds } of subscriptions) {
     if (userAds?.subjectUserId) keepFollowing(cache, userAds.subjectUserId, null);

@@ -14,25 +14,25 @@ type Props = {
   list: SubscriptionPages;
 };
 
-/** The list stays as it is, and says by that what has happened. */
+/** No alert: the unchanged list shows the failure. */
 const withoutAlert = { showFailure: announceFailure };
 
 export function useSubscriptionsMultiActionBar({
   selection: { isSelecting, ids: ticked, end },
   list,
 }: Props) {
-  // who was ticked here may have been unfollowed on their own page since
+  // selected sellers may have been unfollowed on their own page meanwhile
   const ids = ticked.filter((id) => list.rows.some((row) => row.id === id));
   const [question, setQuestion] = useState<'turnOff' | 'remove'>('turnOff');
   const [isAsking, setIsAsking] = useState(false);
-  // a fading window takes another press
+  // a window can still be pressed while it fades out
   const isAnswered = useRef(false);
   const showToast = useSharedValue(false);
   const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
   const { mutate: deleteSubscriptions } = api.subscription.DeleteSubscriptions();
   const muting = useOneRequest(isAsking ? question : undefined);
 
-  // a link or a push may end the choice under an open question
+  // a link or a push may end the selection while the question is open
   useEffect(() => {
     if (!isSelecting) setIsAsking(false);
   }, [isSelecting]);
@@ -71,7 +71,7 @@ export function useSubscriptionsMultiActionBar({
     });
     const answer = await request.catch(() => undefined);
     if (answer?.data?.deleteSubscriptions == null) {
-      // only the answer may be lost
+      // the deletion may have worked: the reload tells
       list.renew();
       return;
     }

@@ -19,7 +19,7 @@ const renderRow = (ad: Advert, index: number) => (
   />
 );
 
-/** The adverts that the person has looked at. */
+/** The adverts that the user has viewed. */
 export function HistoryAds() {
   usePageViewAnalytics(AnalyticsLocationsEnum.HISTORY);
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { PagedList } from '@/components/list/PagedList';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 
-/** What all tabs of the history have in common. */
+/** The list of each history tab. */
 export const HistoryList = <Row,>(props: ComponentProps<typeof PagedList<Row>>) => (
   <PagedList
     threshold={1}

@@ -6,7 +6,7 @@ import { Body2 } from '@/components/text/Typography';
 
 type Props = { title: string; icon?: IconName; onPress: () => void; testID?: string };
 
-/** One thing of the past, in a line. */
+/** A previous search or an event. */
 export function HistoryRow({ title, icon, onPress, testID }: Props) {
   const { colors } = useTheme();
 
@@ -29,7 +29,7 @@ const Card = styled(Pressable)`
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
-// the card has room for two such lines: on narrow phones an event's end, "has expired", would be lost
+// two lines: on narrow phones one would cut the end of an event, such as "has expired"
 const Title = styled(Body2)`
   flex: 1;
   min-width: 0;

@@ -8,9 +8,9 @@ import { HistoryList } from './HistoryList';
 import { HistoryRow } from './HistoryRow';
 import { idOf, type Search, useHistorySearchesProps } from './useHistorySearchesProps';
 
-/** The text alone comes back, over all categories. */
+/** Searches for the text in all categories, without the former filters. */
 const searchAgain = (query: string) => {
-  // the screen that has opened would show the first of two searches
+  // the results that have just opened would still show the first press's search
   if (isSecondOfDoublePress()) return;
   beginSearch({ category: {}, subcategory: {}, filters: [], search: { query } });
   openRoute(ScreenNamesEnum.SEARCH_RESULTS);
@@ -22,7 +22,7 @@ const renderRow = ({ searchQuery }: Search, index: number) => {
     <HistoryRow
       title={text}
       onPress={() => searchAgain(text)}
-      // some scenarios know the rows of all tabs by this one
+      // some tests find the rows of all tabs by this identifier
       testID={`${TestIdsEnum.HISTORY_EVENTS_ITEM}_${index}`}
     />
   );
@@ -30,7 +30,7 @@ const renderRow = ({ searchQuery }: Search, index: number) => {
 
 const testIdOf = (_: Search, index: number) => `${TestIdsEnum.HISTORY_SEARCHES_ITEM}_${index}`;
 
-/** What the person has searched for. */
+/** The user's previous searches. */
 export const HistorySearch = () => (
   <HistoryList
     list={useHistorySearchesProps()}

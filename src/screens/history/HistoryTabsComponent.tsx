@@ -7,7 +7,7 @@ import { TestIdsEnum } from '@/components/testIds';
 import ConfirmModal from '@/components/windows/ConfirmModal';
 import { useHistoryTabsProps } from './useHistoryTabsProps';
 
-/** What happened to one's own adverts can't be cleared. */
+/** For each tab. The events of the third one can't be cleared. */
 const clearButtons = [TestIdsEnum.HISTORY_ADS_DELETE_BUTTON, TestIdsEnum.HISTORY_SEARCHES_DELETE_BUTTON];
 
 export function HistoryTabsComponent({ state, descriptors, navigation }: MaterialTopTabBarProps) {

@@ -8,12 +8,12 @@ type Day = NonNullable<NonNullable<NonNullable<UserViewsQuery['userViews']>['vie
 
 const daysOf = ({ userViews }: UserViewsQuery) => userViews && (userViews.viewedAds ?? []);
 const idOfDay = ({ adIds }: Day) => adIds?.join();
-/** Once it is cleared nothing has to be asked. */
+/** A cleared history has no further pages. */
 const hasNext = (loaded: number, { userViews }: UserViewsQuery) => loaded > 0 || userViews?.count !== 0;
 const totalOf = ({ userViews }: UserViewsQuery) => userViews?.count;
 const sizeOfDay = ({ ads }: Day) => ads?.length ?? 0;
 
-/** Adverts come by days; who has looked at one again finds it where it was looked at last. */
+/** The adverts of all days, each at its latest view. */
 function advertsOf(days: readonly Day[]) {
   const known = new Set<string>();
   return days

@@ -11,7 +11,7 @@ const PAGE_SIZE = 10;
 
 const rowsOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) =>
   ownSearchQueries && (ownSearchQueries.searchQueries ?? []);
-/** Once it is cleared nothing has to be asked. */
+/** A cleared history has no further pages. */
 const hasNext = (loaded: number, { ownSearchQueries }: OwnSearchQueriesQuery) =>
   loaded > 0 || ownSearchQueries?.count !== 0;
 const totalOf = ({ ownSearchQueries }: OwnSearchQueriesQuery) => ownSearchQueries?.count;
@@ -22,10 +22,10 @@ export function useHistorySearchesProps() {
     variables: { input: { pagination: { skip: 0, limit: PAGE_SIZE } } },
   });
   const list = useCachedPages(query, { rowsOf, idOf, hasNext, totalOf });
-  // searches by filters alone have no text to come back to
+  // searches without a text can't be repeated
   const rows = useMemo(() => list.rows.filter(({ searchQuery }) => searchQuery), [list.rows]);
 
-  // whole pages may be such searches, and a list without rows doesn't ask for more by itself
+  // if a page contains only such searches, the empty list wouldn't load the next page by itself
   const isHidden = list.rows.length > 0 && !rows.length && !list.isComplete;
   const isSeeking = isHidden && !list.nextFailure;
   useEffect(() => {

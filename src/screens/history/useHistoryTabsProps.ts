@@ -7,7 +7,7 @@ const emptyList = (cache: ApolloCache<unknown>, field: 'userViews' | 'ownSearchQ
     fields: { [field]: (held: object | null) => held && { ...held, count: 0, [rows]: [] } },
   });
 
-/** Clears what the tab in front lists. A refusal leaves everything in sight. */
+/** Clears the history of the open tab. After a failure the rows stay. */
 export function useHistoryTabsProps(tab: number) {
   const [visibility, setVisibility] = useState(false);
   const views = api.history.DeleteViews();

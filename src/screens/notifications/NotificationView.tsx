@@ -25,7 +25,7 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const openLink = (link: string) => parseUrlAndNavigate(link, navigateToHref);
   const open = url ? () => openLink(url) : undefined;
   const dateText = date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---';
-  // screen readers read each text once: in the button's label, or in its place if it contains links
+  // screen readers should read each text once: as part of the button's label or, if it contains links, by itself
   const isSubjectNamed = !!open && !hasLink(subject);
   const isBodyNamed = !!open && !hasLink(body);
   const name = [
@@ -42,7 +42,7 @@ export function NotificationView({ notification }: { notification: UserNotificat
 
   return (
     <Card isInList $isUnread={!!unread} accessible={false} onPress={open}>
-      {/* a button can't hold the links of its text: it lies under them */}
+      {/* a button can't contain links: it lies below the text */}
       {open && (
         <Opening isInList aria-label={name.filter(Boolean).join(', ') || t('display')} onPress={open} />
       )}

@@ -23,7 +23,7 @@ export function NotificationsList() {
   const isSeen = useHasBeenFocused();
   const { isLogined } = useAuth();
   const list = useNotifications({ isSeen });
-  // a push opens it above the profile's screens, which would be out of reach
+  // a push opens the list above other screens, which need a way back
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
 

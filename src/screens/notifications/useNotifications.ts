@@ -15,16 +15,16 @@ import { useAuth } from '@/platform/account/auth';
 import { dismissNotifications } from '@/platform/notifications';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 
-/** Notifications have no ids. */
+/** Notifications have no ids of their own. */
 export const idOf = ({ url, date, subject, body }: UserNotification) => [date, url, subject, body].join();
 
-/** The service counts as read what it has listed: nothing is asked for before somebody looks. */
+/** The server marks listed notifications as read: load nothing until the user has opened the screen. */
 export function useNotifications({ isSeen }: { isSeen: boolean }) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { i18n } = useTranslation();
   const token = useAuth().currentUser?.token ?? '';
-  // what is held says nothing of what is unread by now
+  // cached notifications don't tell which ones are unread now
   const query = useQuery(GET_USER_NOTIFICATIONS, {
     variables: { token, lang: i18n.language, skip: 0, limit: NOTIFICATIONS_PAGE_SIZE },
     fetchPolicy: 'network-only',
@@ -58,7 +58,7 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
   useEffect(() => {
     if (!answer) return;
     known.current = answer.unreadCounter ?? 0;
-    // the tab's badge needn't wait for its own question
+    // updates the tab's badge without another request
     client.writeQuery({
       query: GET_UNREAD_NOTIFICATIONS_COUNT,
       variables: { token },

@@ -36,7 +36,7 @@ const drawAdvert = ({ ad, isPromoted, index }: ProfileRow) => (
 const keyOf = ({ ad }: ProfileRow) => ad.id;
 const testIdOf = ({ index, isPromoted }: ProfileRow) => `seller-${isPromoted ? 'promoted' : 'ad'}-${index}`;
 
-/** What header, tabs and tab bar take of the window's height. */
+/** The height of the header, the tabs and the tab bar. */
 const BARS = 200;
 
 export function SellerProfile() {
@@ -84,12 +84,12 @@ export function SellerProfile() {
                     <SellerTabs focused={focusedMenu} setFocused={profile.setFocusedMenu} />
                   </View>
                   {focusedMenu !== 'ads' && (
-                    // leaves the tabs where they are until the contents have come
+                    // without a height the tabs would move while the content loads
                     <View style={{ minHeight: height - BARS }}>
                       {focusedMenu === 'reviews' && (
                         <BlockBoundary place="reviews of a seller">
                           <SellerReviews
-                            // what is typed belongs to one seller and one writer
+                            // a draft belongs to one seller and one user
                             key={`${user.id} ${writer}`}
                             writer={writer}
                             user={user}
@@ -115,7 +115,7 @@ export function SellerProfile() {
   );
 }
 
-// the cover begins under the header's round corners
+// the cover picture starts below the header's rounded corners
 const Page = styled.KeyboardAvoidingView`
   flex: 1;
   margin-top: -10px;

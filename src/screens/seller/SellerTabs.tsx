@@ -13,7 +13,7 @@ export const sellerPageTabs = [
 
 export type ProfileTab = (typeof sellerPageTabs)[number]['name'];
 
-/** For what fills its place: a tab is as high as the window, so that its middle may be out of sight. */
+/** For loading indicators and messages: the middle of a tab, which is as high as the window, may be off-screen. */
 export const atTabStart = { flexGrow: 0, flexBasis: 100 };
 
 type Props = { focused: ProfileTab; setFocused: (tab: ProfileTab) => void };

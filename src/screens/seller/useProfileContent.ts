@@ -16,7 +16,7 @@ import type { ProfileTab } from './SellerTabs';
 
 export function useProfileContent() {
   const navigation = useNavigation();
-  // opened once more in the same place, the page shows the tab that was asked for
+  // the tab is a route param, so that a link can change the tab of an open profile
   const { userLogin, screen: focusedMenu = 'ads' } = useScreenParams(ScreenNamesEnum.SELLER_PROFILE);
   const setFocusedMenu = (screen: ProfileTab) => navigation.setParams({ screen } as never);
   const client = useApolloClient();
@@ -34,7 +34,7 @@ export function useProfileContent() {
   const userId = profileData?.id;
   const isOwnAd = !!userId && userId === currentUser?.userId;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link can put another seller in the place of this one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link can show another seller on the same page
   useEffect(() => scrollViewRef.current?.scrollToOffset({ offset: 0, animated: false }), [userId]);
 
   const reportView = useEffectEvent(() => {
@@ -49,7 +49,7 @@ export function useProfileContent() {
 
   const refreshAccount = () => refetch().catch(() => {});
 
-  /** Nobody waits for the answers: what is shown stays until they have come. */
+  /** Reloads in the background: the current data stays until the answers arrive. */
   const handleRefresh = () => {
     if (focusedMenu === 'contacts' || !userLogin) return;
     if (focusedMenu === 'reviews')
@@ -69,7 +69,7 @@ export function useProfileContent() {
     keepTabsOffset: ({ nativeEvent }: LayoutChangeEvent) => {
       tabsOffset.current = nativeEvent.layout.y;
     },
-    /** To the tabs, under the person's data. */
+    /** Scrolls to the tabs, below the seller's data. */
     scrollToTop: () => scrollViewRef.current?.scrollToOffset({ offset: tabsOffset.current, animated: true }),
     handleRefresh,
   };

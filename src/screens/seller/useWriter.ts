@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAuth } from '@/platform/account/auth';
 
-/** Who writes on this page: whoever signs in again after an ended session goes on where they were. */
+/** The id of the user whose drafts this page shows. It stays after a sign-out, so that the same user can go on later. */
 export function useWriter() {
   const personId = useAuth().currentUser?.id;
   const [writer, setWriter] = useState(personId);

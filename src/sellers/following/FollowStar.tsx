@@ -5,16 +5,16 @@ import { Pressable } from '@/components/Pressable';
 
 type Props = {
   isFollowed: boolean;
-  /** False while the answer is awaited: the star is neither shown nor pressed. */
+  /** False until it is loaded whether the seller is followed: the star is hidden and disabled. */
   isKnown?: boolean;
   onPress: () => void;
   background: string;
   testID: string;
-  /** The star itself. */
+  /** The star's icon. */
   children: ReactNode;
 };
 
-/** Lies on the edge of a seller's or a company's picture. */
+/** The button that follows a seller or a company, on the edge of their picture. */
 export function FollowStar({ isFollowed, isKnown = true, background, children, ...button }: Props) {
   const { t } = useTranslation();
   const { shadow } = useTheme();

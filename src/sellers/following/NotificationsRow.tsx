@@ -5,7 +5,7 @@ import { Body2 } from '@/components/text/Typography';
 type Props = {
   text: string;
   isOn: boolean;
-  /** False while the answer is awaited: there is no switch yet. */
+  /** False until the setting is loaded: the switch is hidden. */
   isKnown?: boolean;
   onChange: (isOn: boolean) => void;
   /** Space above it. */
@@ -13,7 +13,7 @@ type Props = {
   testID: string;
 };
 
-/** Switches the notifications about whom one follows. */
+/** The switch for notifications about a followed seller or company. */
 export const NotificationsRow = ({ text, isOn, isKnown = true, onChange, mt, testID }: Props) => (
   <Row style={{ marginTop: mt }}>
     <Label>{text}</Label>

@@ -19,8 +19,8 @@ const followingOf = (subscription: SubscriptionExistsQuery['subscriptionExists']
 };
 
 /**
- * Whether the signed-in person follows the seller; `subscriptionId` is null when not. Until `isKnown` nothing may show or
- * change it: a followed seller would look unfollowed, and a press would follow them twice.
+ * Whether the signed-in user follows the seller; `subscriptionId` is null if not. Disable the buttons until `isKnown`: a
+ * followed seller would look unfollowed, and a press would follow them twice.
  */
 export function useFollowing(sellerId: string) {
   const { isLogined } = useAuth();
@@ -34,7 +34,7 @@ export function useFollowing(sellerId: string) {
   return { ...followingOf(data?.subscriptionExists), isKnown: !isLogined || !!data || !!error };
 }
 
-/** Every place that shows the seller follows this. */
+/** Stores whether the seller is followed, for all screens that show it. */
 export const keepFollowing = (
   cache: ApolloCache<unknown>,
   sellerId: string,
@@ -46,7 +46,7 @@ export const keepFollowing = (
     data: { subscriptionExists },
   });
 
-/** After a lost answer only the server knows how things stand; nothing when it can't be asked either. */
+/** Asks the server after a lost answer. Resolves to `undefined` if that fails, too. */
 export const checkFollowing = (client: ApolloClient<object>, sellerId: string) =>
   client
     .query({

@@ -150,7 +150,7 @@ test.each([
   ['the limit', refusal('Subscriptions amount limit is reached'), [], 1],
   ['no network', new Error('Network request failed'), ['Nu există conexiune'], 0],
   ['trouble', refusal(''), ['Ceva nu a mers bine'], 0],
-])('%s leaves all as it was, and says so', async (_, error, titles, sheets) => {
+])('%s changes nothing and is reported', async (_, error, titles, sheets) => {
   failure = error;
   const onError = jest.fn();
   const seller = await open();
@@ -163,7 +163,7 @@ test.each([
   expect(reported()).toEqual([]);
 });
 
-test('nobody is followed by a second press, nor before it is known who it is', async () => {
+test('a second press, or a press before the seller is loaded, follows nobody', async () => {
   const seller = await open();
   const press = () => seller.current.handleSubscription(null, { type });
   await act(() => Promise.all([press(), press()]));
@@ -174,7 +174,7 @@ test('nobody is followed by a second press, nor before it is known who it is', a
   expect(sent).toHaveLength(1);
 });
 
-test('a lost answer is no failure where the server knows of the change', async () => {
+test('a lost answer is no failure if the server has made the change', async () => {
   const seller = await open();
   failure = new Error('Network request failed');
   held = record(false);
@@ -189,7 +189,7 @@ test('a lost answer is no failure where the server knows of the change', async (
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('until the answer arrives it is not known whether a seller is followed', async () => {
+test('whether a seller is followed is unknown until the answer', async () => {
   [held, delay] = [record(false), 50];
   const seller = await open();
   expect(seller.current.isKnown).toBe(false);
@@ -197,7 +197,7 @@ test('until the answer arrives it is not known whether a seller is followed', as
   expect(seller.current).toMatchObject({ isKnown: true, subscriptionId: 7 });
 });
 
-test('an answer that left before the press does not undo it', async () => {
+test('an answer that was sent before the press does not undo it', async () => {
   delay = 50;
   const seller = await open();
   [held, delay] = [record(false), 0];
@@ -206,7 +206,7 @@ test('an answer that left before the press does not undo it', async () => {
   expect(seller.current.subscriptionId).toBe(7);
 });
 
-test('whoever signs in before the answer follows nobody by it', async () => {
+test('an answer for the previous user changes nothing for the next one', async () => {
   const seller = await open();
   await restoreSession();
   await act(async () => {
@@ -217,7 +217,7 @@ test('whoever signs in before the answer follows nobody by it', async () => {
   expect(seller.current.subscriptionId).toBeNull();
 });
 
-test('who is no longer followed leaves the list of followed sellers, and the others stay', async () => {
+test('an unfollowed seller leaves the list of followed sellers, and the others stay', async () => {
   held = record(false);
   const query = { query: GetUserSubscriptionsDocument, variables: { input: { types: [type] } } };
   await client.query(query);

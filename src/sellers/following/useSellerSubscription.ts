@@ -20,7 +20,7 @@ type SubscriptionId = number | null | undefined;
 
 type Following = {
   type: Subscriptions_SubscriptionType;
-  /** For `handleSubscription` what the record's `noNotifications` becomes; for the switch its position until now. */
+  /** `handleSubscription` stores it as `noNotifications`. For the notifications switch it is the current position. */
   hasNotifications?: boolean;
   userId?: string | null;
   login?: string | null;
@@ -29,7 +29,7 @@ type Following = {
 
 type Options = {
   location?: AnalyticsLocationsEnum;
-  /** The seller; until both are known nothing is sent. */
+  /** The seller. Without an id nothing is sent. */
   userId?: string | null;
   userLogin?: string | null;
   category?: number | null;
@@ -37,8 +37,8 @@ type Options = {
 };
 
 /**
- * Follows a seller, ends that, and switches the notifications about new adverts; `useFollowing` tells how things stand.
- * The promises settle when the server has answered. A press while another one waits for its answer does nothing.
+ * Follows and unfollows a seller, and switches the notifications about their new adverts. `useFollowing` gives the current
+ * state. The promises settle after the server's answer. Presses during a pending request are ignored.
  */
 export function useSubscriptions({
   location = AnalyticsLocationsEnum.USER_PROFILE,
@@ -50,7 +50,7 @@ export function useSubscriptions({
   const client = useApolloClient();
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();
   const { mutate: deleteSubscription } = api.subscription.DeleteSubscription();
-  // the page may show another seller before the answer is there
+  // the page may show another seller before the answer
   const { run } = useOneRequest(userId ?? undefined);
 
   const eventParams = (action: AnalyticsEventsEnum, subscriptionId: number) => ({
@@ -126,7 +126,7 @@ export function useSubscriptions({
   };
 
   return {
-    /** Ends the following that has an id, else begins one. */
+    /** Unfollows if there is an id, else follows. */
     handleSubscription: (id: SubscriptionId, following: Following, onError?: () => void) =>
       send(
         async (sellerId) => {
@@ -140,7 +140,7 @@ export function useSubscriptions({
         onError,
       ),
 
-    /** Without a following it begins one, with notifications. */
+    /** Switches the notifications. Without an id it follows the seller, with notifications. */
     changeSubscriptionNotifications: (id: SubscriptionId, following: Following, onError?: () => void) =>
       send(
         async (sellerId) => {

@@ -13,7 +13,7 @@ type Props = {
   >;
 };
 
-/** Fewer stand on one screen: nobody needs a button for more. */
+/** Up to this number there is no button for more. */
 const FEW_REVIEWS = 3;
 
 export function MoreReviews({ reviews }: Props) {

@@ -23,19 +23,19 @@ export type ReviewActions = {
 
 type Props = {
   review: Review;
-  /** Empty for a guest. */
+  /** Empty for a visitor. */
   currentUserId: string;
-  /** The reviews are about the signed-in person. */
+  /** The reviews are about the signed-in user. */
   isOwnTopic: boolean;
-  /** Nobody reacts, changes or answers here. */
+  /** Hides the buttons for reactions, changes and answers. */
   commentingIsDisabled: boolean;
-  /** The same ones each time. */
+  /** Has to be memoized. */
   actions: ReviewActions;
 };
 
 const DATE = 'dd MMM yyyy';
 
-// null would be the first day of 1970
+// a missing date would become 1 January 1970
 const millisecondsOf = (seconds?: number | string | null) => (seconds ? Number(seconds) * 1000 : undefined);
 
 export const ReviewItem = memo(function ReviewItem(props: Props) {

@@ -5,14 +5,14 @@ import { Pressable } from '@/components/Pressable';
 import { reviewStars } from './reviewModel';
 
 type Props = {
-  /** From 0 to 5, also in between. */
+  /** From 0 to 5, with fractions. */
   grade: number;
   size: number;
-  /** Makes them an input. */
+  /** With it, the stars can be pressed. */
   setGrade?: (grade: number) => void;
 };
 
-/** How much of the star a grade fills; below one whole star nothing is cut. */
+/** The filled part of a star, from 0 to 1. Grades below 1 fill nothing. */
 const shareOf = (star: number, grade: number) => {
   if (grade >= star) return 1;
   return grade >= 1 && star - grade < 1 ? grade % 1 : 0;

@@ -7,7 +7,7 @@ import { reviewStars, type ReviewsStats as Stats } from './reviewModel';
 
 const BAR_LENGTH = 85;
 
-/** The median of all ratings and the share of each; nothing while they aren't known. */
+/** The median of all ratings and the share of each; nothing until they are loaded. */
 export function ReviewsStats({ stats }: { stats: Stats | undefined }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

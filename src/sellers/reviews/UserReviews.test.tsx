@@ -40,14 +40,14 @@ test('a review without a date says so', () => {
 });
 
 // the browser's windows stay for their last animation, which never ends here
-test('the question of a deletion stays while its window fades away', () => {
+test('the confirmation keeps its question while its window fades out', () => {
   showTo('ana');
   press(i18n.t('delete'));
   press(i18n.t('cancel'));
   expect(screen.getByText(i18n.t('delete_review'))).toBeTruthy();
 });
 
-test('so does an unsent answer, which is there again afterwards', () => {
+test('an unsent answer is kept for the next opening', () => {
   showTo('seller');
   const field = () => screen.getByTestId<HTMLTextAreaElement>('review-answer-text');
   press(i18n.t('response'));

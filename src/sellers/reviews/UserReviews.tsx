@@ -10,16 +10,16 @@ import { type ReviewForm, useReviewActions } from './useReviewActions';
 type Props = {
   stats: Stats | undefined;
   reviews: Review[];
-  /** Asks for the list again. */
+  /** Reloads the reviews. */
   refetch: () => void;
-  /** Without one the reviews are about the signed-in person. */
+  /** The reviewed seller; by default the signed-in user. */
   user?: ReviewedUser;
-  /** Without one nobody changes a review here. */
+  /** Without it, reviews can't be edited. */
   form?: ReviewForm;
   commentingIsDisabled?: boolean;
 };
 
-/** What others say about somebody, with the answers. */
+/** The reviews about a user, with the answers. */
 export function UserReviews({ stats, reviews, commentingIsDisabled = false, ...options }: Props) {
   const { t } = useTranslation();
   const { actions, editor, deletion, confirmDeletion, cancelDeletion, ...person } = useReviewActions(options);

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { useOneRequest } from '@/hooks/useOneRequest';
 import type { Review } from './reviewModel';
 
-/** Comes to the answer as the server keeps it. */
+/** Resolves to the stored answer. */
 type Send = (review: Review, text: string) => Promise<unknown>;
 
-/** The one window in which answers are written. A text stays with its review until it is sent. */
+/** The state of the window in which answers to reviews are written. Each review keeps its draft until it is sent. */
 export function useAnswerEditor(send: Send) {
-  // both stay while the window fades away
+  // both stay while the window fades out
   const [review, setReview] = useState<Review>();
   const [text, setText] = useState('');
   const [isOpen, setIsOpen] = useState(false);

@@ -29,7 +29,7 @@ const withReaction = (review: Review, reaction: Reaction) => {
   };
 };
 
-/** Marks a review as helpful or not, in sight at once. `onFailure` asks for the reviews as they are: the mark goes away, and the reader learns why. */
+/** Marks a review as helpful or not, and shows that at once. `onFailure` has to reload the reviews, which removes the mark. */
 export function useReaction(topicId: string, user: ReviewedUser | undefined, onFailure: () => void) {
   const { currentUser } = useAuth();
   const { mutate: insertReaction } = api.reviews.InsertReaction();
@@ -44,7 +44,7 @@ export function useReaction(topicId: string, user: ReviewedUser | undefined, onF
       optimisticResponse: currentUser && withReaction(review, reaction),
     }).catch((error) => {
       onFailure();
-      // who isn't signed in is asked to do so
+      // visitors are led to the sign-in instead
       if (currentUser && isSameUser()) alertFailure(error);
     });
   };

@@ -12,19 +12,19 @@ import { type Review, type ReviewedUser, topicOf } from './reviewModel';
 import { useAnswerEditor } from './useAnswerEditor';
 import { useReaction } from './useReaction';
 
-/** Where a review is written. */
+/** The form in which the user's own review is edited. */
 export type ReviewForm = { edit: (review: Review) => void; reset: () => void };
 
 type Options = {
-  /** Without one the reviews are about the signed-in person. */
+  /** The reviewed seller; by default the signed-in user. */
   user?: ReviewedUser;
-  /** Asks for the list again. */
+  /** Reloads the reviews. */
   refetch: () => void;
-  /** Without one nobody changes a review here. */
+  /** Without it, reviews can't be edited. */
   form?: ReviewForm;
 };
 
-/** What the confirmation asks about: the answer to somebody's review, or without it one's own review. */
+/** What the user is asked to confirm: deleting their answer to `answeredId`'s review, or else their own review. */
 type Deletion = { isOpen: boolean; answeredId?: string };
 
 const now = () => Math.floor(Date.now() / 1000);
@@ -34,7 +34,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const { mutate: deleteReview } = api.reviews.DeleteReview();
   const { mutate: upsertResponse } = api.reviews.UpsertResponse();
   const { mutate: deleteResponse } = api.reviews.DeleteResponse();
-  // what it asks stays while the window fades away
+  // the question stays while its window fades out
   const [deletion, setDeletion] = useState<Deletion>({ isOpen: false });
   const { run } = useOneRequest(deletion.answeredId);
 
@@ -42,7 +42,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const topic = topicOf(topicId);
   const react = useReaction(topicId, user, refetch);
 
-  // the servers' answers say neither who wrote it nor when it was first written
+  // the server's answer lacks the author and the creation date
   const keepResponse = (cache: ApolloCache<unknown>, authorId: string, text?: string, createdAt = now()) =>
     cache.writeFragment({
       id: reviewId(authorId, topicId),
@@ -108,7 +108,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
     const outcome = await run<unknown>(() => (answeredId ? removeAnswer(answeredId) : removeReview()), {
       showFailure: (error) => {
         alertFailure(error);
-        // it may be gone all the same, with a lost answer
+        // it may have been deleted although the answer was lost
         refetch();
       },
     });
@@ -118,7 +118,7 @@ export function useReviewActions({ user, refetch, form }: Options) {
   const latest = useRef({ react, edit: form?.edit, answer: editor.open });
   latest.current = { react, edit: form?.edit, answer: editor.open };
 
-  // always the same ones, so that a typed letter doesn't draw all reviews again
+  // memoized, so that typing doesn't render all reviews again
   const actions = useMemo<ReviewActions>(
     () => ({
       react: (...args) => latest.current.react(...args),

@@ -91,7 +91,7 @@ beforeEach(() => {
   [authors, isOff, failing] = [['a', 'b', 'c', 'd', 'e'], false, undefined];
 });
 
-test('further reviews come one page at a time, each once', async () => {
+test('further reviews are loaded page by page, each once', async () => {
   const { reviews, written, run } = await open();
   await run(({ loadMoreReviews }) => {
     loadMoreReviews();
@@ -99,7 +99,7 @@ test('further reviews come one page at a time, each once', async () => {
   });
   expect(written()).toBe('a b c d');
 
-  // somebody has written meanwhile
+  // a new review was written meanwhile
   authors.unshift('new');
   await run(({ loadMoreReviews }) => loadMoreReviews());
   expect(written()).toBe('a b c d e');
@@ -119,7 +119,7 @@ test('further reviews come one page at a time, each once', async () => {
   expect(reviews().hasMoreReviews).toBe(false);
 });
 
-test('the switch moves when the server has confirmed', async () => {
+test('reviews are switched off once the server has confirmed it', async () => {
   const { reviews, run } = await open();
   failing = 'UpdateUserPolicy';
   await run(({ handleReviewSwitcher }) => handleReviewSwitcher());

@@ -5,7 +5,7 @@ import { ReviewsTopicDocument } from '@/graphql/generated';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
 import { projectTitle } from './reviewModel';
 
-/** The reviews about one person, page by page, and what the signed-in person may do there. */
+/** The reviews about one user, loaded by pages, and what the signed-in user may do there. */
 export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_ListRequestInput }) {
   const { topicId, pagination } = reviewsVariables;
   const topicVariables = { input: { topicId, projectTitle } };
@@ -39,12 +39,12 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
         variables: { input },
         updateQuery: (held, { fetchMoreResult }) => {
           const before = held.reviewsList?.reviews ?? [];
-          // what was refreshed meanwhile begins with its first page again
+          // the list was refreshed meanwhile: this page no longer fits
           if (before.length !== skip) return held;
           const page = fetchMoreResult.reviewsList?.reviews ?? [];
           const known = new Set(before.map(({ id }) => id));
           const all = [...before, ...page.filter(({ id }) => !known.has(id))];
-          // behind a page that isn't full there is nothing, though more were counted before some were deleted
+          // a short page is the last one: the count may still include deleted reviews
           const isLast = page.length < (pagination?.limit ?? 0);
           const count = isLast ? all.length : (held.reviewsList?.count ?? 0);
           return { reviewsList: { ...held.reviewsList!, count, reviews: all } };
@@ -53,7 +53,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
       .catch(sameUserFailureAlert());
   };
 
-  /** Whether the signed-in person receives and writes reviews: changes when the server has confirmed it. */
+  /** Switches reviews on or off for the signed-in user: both receiving and writing them. */
   const handleReviewSwitcher = () => {
     if (policy.loading) return;
     updatePolicy({
@@ -79,16 +79,16 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     count,
     reviewsArray,
     hasMoreReviews,
-    /** Only until the first answer after the opening: what was typed stays in sight when the topic is asked again. */
+    /** True only until the first answer: a reload must not hide a review that is being written. */
     topicLoading: topic.loading,
-    /** Why nothing is known about the person; the reviews may have come all the same. */
+    /** Why the statistics and permissions are missing. The reviews may be loaded all the same. */
     topicError: topic.data ? undefined : topic.error,
     reviewsLoading: list.loading,
     /** Why there are no reviews. */
     reviewsError: reviewsArray.length ? undefined : list.error,
-    /** After a failure; what else is known of the person may be missing too. */
+    /** For the button after a failure. */
     repeat: () => Promise.all([topic.refetch(), list.refetch()]),
-    /** Comes to the latest ones. */
+    /** Resolves to the latest reviews. */
     refetchReviews: () =>
       list.refetch().then(
         ({ data }) => data.reviewsList?.reviews,
@@ -99,7 +99,7 @@ export function useReviews({ reviewsVariables }: { reviewsVariables: Reviews_Lis
     isRecipientDisabled: !!about?.isDisabled,
     isMyAccountBlocked: !!about?.reviewer?.isBlocked,
     isMyAccountPostingLimited: !!about?.reviewer?.isPostingLimited,
-    /** Nobody writes before it is known whether there is a review already. */
+    /** Also true while it is unknown, so that no existing review is overwritten. */
     isRepliedByMe: !about || !!about.currentUserReview,
     reviewsDeactivation,
     handleReviewSwitcher,

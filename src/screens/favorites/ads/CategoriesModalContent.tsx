@@ -11,7 +11,7 @@ type Props = { categories: readonly Category[]; chosenId?: number; choose: (id?:
 
 const HIGHEST = Dimensions.get('screen').height - 250;
 
-/** The subcategories in which somebody has favourites, to show one of them alone. */
+/** The filter for favourites by subcategory. */
 export function CategoriesModalContent({ categories, chosenId, choose }: Props) {
   const { t } = useTranslation();
 

@@ -5,7 +5,7 @@ import { useFavoritesDeletion } from './useFavoritesDeletion';
 
 const query = gql`{ favorites { favorites { id } } }`;
 
-it('removes what it asked about, also when the question was closed meanwhile, and nothing before an answer', async () => {
+it('removes the confirmed favourites once the server has answered, also after the question was closed', async () => {
   const answers: (() => void)[] = [];
   let hasNetwork = true;
   const link = new ApolloLink(

@@ -9,7 +9,7 @@ import { announceDone } from '@/i18n/announceDone';
 import { sameUserCheck } from '@/platform/account/session';
 import { favoritesStorageLocal, unmarkFavorites } from '@/state/favorites';
 
-/** Asks before favourites are removed. They have nothing to do with the selection: it may have changed meanwhile. */
+/** Removes favourites after a confirmation. It keeps their ids, since the selection may change meanwhile. */
 export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void) {
   const client = useApolloClient();
   const [asked, setAsked] = useState<readonly string[]>();
@@ -33,7 +33,7 @@ export function useFavoritesDeletion(onRemoved: (ids: readonly string[]) => void
           refresh: () => loadFavorites(client, sameUserCheck()),
           isDone: () => !asked.some((id) => favoritesStorageLocal().favorites.includes(id)),
         },
-        // the question stays, and so do the adverts
+        // no alert: the confirmation stays open
         showFailure: announceFailure,
       },
     );

@@ -38,7 +38,7 @@ export function useFavoritesProps() {
   const { startOrEnd, ...selection } = useSelection<string>(setMultiActionFavorites);
   const deletion = useFavoritesDeletion((ids) => {
     selection.drop(ids);
-    // the categories count what is left
+    // the numbers of the categories have changed
     list.renew();
   });
   const handleLongPress = useEffectEvent((id: string) => {
@@ -62,7 +62,7 @@ export function useFavoritesProps() {
     categories: answer?.categories ?? former?.categories ?? [],
     counter: `${selection.ids.length}/${answer?.count || former?.count || 0}`,
     list,
-    /** Nothing has come since the tab was opened. */
+    /** Nothing has been loaded since the tab was opened. */
     isFirstLoad: list.isLoading && !list.isPreviousData && !former,
     openRow,
     selection,

@@ -8,7 +8,7 @@ import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import LimitImage from '@/illustrations/LimitImage';
 import { useLimitContent } from './useLimitContent';
 
-/** Nobody follows more sellers and searches than their plan allows. */
+/** Tells that the user's plan allows no more followed sellers and saved searches. */
 export function LimitFavourites() {
   const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();

@@ -23,7 +23,7 @@ export const useLimitContent = (close: () => void) => ({
   },
   onPressTariffs: () => {
     close();
-    // the sheet also opens when a sign-in has expired
+    // the sheet can also open when the sign-in has expired
     setTimeout(() => afterSignIn(openSavedSearches), BOTTOM_SHEET_ANIMATION_DURATION);
   },
 });

@@ -14,7 +14,7 @@ type Props = { sheet: ReturnType<typeof useSubscriptionModal>; close: () => void
 
 const LONGEST_TITLE = 54;
 
-/** Renames a saved search, switches it off, or only its notifications. */
+/** Renames a saved search, or switches it or its notifications off. */
 export function EditSubscription({ sheet, close }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -64,7 +64,7 @@ export function EditSubscription({ sheet, close }: Props) {
             loading={sheet.isRunning}
             onPress={sheet.save}
           />
-          {/* a browser keeps presses on a disabled button to itself, and takes the focus from the field */}
+          {/* browsers send no press events of disabled buttons, but move the focus away from the field */}
           {hasTitleError && <View style={StyleSheet.absoluteFill} />}
         </Half>
       </SheetButtons>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { keepKeyboardOpen } from '@/platform/keyboard';
 
-/** A press on them, also on one that is off, leaves the focus in the field. */
+/** Buttons that leave the focus in the text field, also when they are disabled. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (
   <Row {...keepKeyboardOpen} onStartShouldSetResponder={() => true}>
     {children}

@@ -15,7 +15,7 @@ import { EditSubscription } from './EditSubscription';
 import { SheetButtons } from './SheetButtons';
 import { useSubscriptionModal } from './useSubscriptionModal';
 
-/** What can be done with a saved search of the list. */
+/** The actions for a saved search. */
 export function SubscriptionModal() {
   const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();
@@ -28,7 +28,7 @@ export function SubscriptionModal() {
   );
 }
 
-/** Opened by its name alone the sheet has nothing to change. */
+/** For a sheet that was opened without params. */
 const noSubscription: Subscriptions_SubscriptionTavlo = { id: 0 };
 
 function Content({ subscription }: { subscription: Subscriptions_SubscriptionTavlo }) {

@@ -14,9 +14,9 @@ export function useSearchItem(subscription: SearchSubscriptionFragmentFragment) 
   return {
     created: formatDate(Number(dates?.created) * 1000, 'd MMM yyyy'),
     updated: timeFromNow(dates?.updated),
-    /** Nothing of the present search stays. */
+    /** Replaces the current search. */
     runSearch: () => {
-      // the screen that has opened would show the first of two searches
+      // the results that have just opened would still show the first press's search
       if (isSecondOfDoublePress()) return;
       beginSearch({
         category: { id: search?.categoryId ?? undefined },

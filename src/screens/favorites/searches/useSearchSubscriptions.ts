@@ -14,7 +14,7 @@ import { firstSubscriptions, forgetSubscriptions, subscriptionReporter } from '.
 
 const wanted = firstSubscriptions(Subscriptions_SubscriptionType.TypeSearch);
 
-/** The list asks for the others only. */
+/** The server lists only active ones. */
 const isSwitchedOff = ({ status }: SearchSubscriptionFragmentFragment) =>
   status !== Subscriptions_SubscriptionStatus.StatusActive;
 
@@ -26,7 +26,7 @@ export function useSearchSubscriptions() {
     hasNext: (loaded, { subscriptions }) => loaded < (subscriptions?.count ?? 0),
     totalOf: ({ subscriptions }) => subscriptions?.count,
     isUnlisted: isSwitchedOff,
-    // it can be switched on again until the list is loaded anew
+    // a reload would remove a switched-off search before the user can switch it on again
     trustsCache: query.data?.subscriptions?.subscriptions?.some(isSwitchedOff),
   });
   const openRow = useOpenRow();
@@ -52,7 +52,7 @@ export function useSearchSubscriptions() {
         });
         return data?.deleteSubscription;
       },
-      // the row stays, unless only the answer was lost
+      // the reload shows whether the search was deleted
       { showFailure: list.renew },
     );
     openRow.current.close();

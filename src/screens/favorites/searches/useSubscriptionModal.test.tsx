@@ -10,7 +10,7 @@ const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
 const search = { searchQuery: 'audi', categoryId: 658, subcategoryId: null };
 const kept = { id: 7, title: 'Audi', noNotifications: false, status: StatusActive, search };
 
-/** The gateway says yes, or nothing at all. */
+/** The gateway confirms the change, or answers nothing. */
 function open(subscription: Subscriptions_SubscriptionTavlo, hasAnswer = true) {
   const sent: object[] = [];
   const link = new ApolloLink(({ variables: { input } }) => {
@@ -48,7 +48,7 @@ it.each<[string, (sheet: Sheet) => void, object, string[]]>([
   const { sheet, sent, close } = open(kept);
   act(() => change(sheet()));
   await act(async () => {
-    // two presses before the next drawing
+    // two presses before the next rendering
     sheet().save();
     sheet().save();
   });
@@ -63,7 +63,7 @@ it('stays open and reports nothing when nothing was saved', async () => {
   expect([close.mock.calls.length, reported(), sheet().isRunning]).toEqual([0, [], false]);
 });
 
-it('asks for a name until its field is left, and never where there was none', () => {
+it('requires a name until its field is left, and never for a search without one', () => {
   const { sheet } = open(kept);
   act(() => sheet().changeTitle('  '));
   expect(sheet().hasTitleError).toBe(true);

@@ -12,7 +12,7 @@ const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
 export const SubscriptionModalViewType = { options: 'options', edit: 'edit', delete: 'delete' } as const;
 type ViewType = keyof typeof SubscriptionModalViewType;
 
-/** The sheet stays open, and so does what it shows. */
+/** No alert: the sheet stays open with its data. */
 const withoutAlert = { showFailure: announceFailure };
 
 export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTavlo, close: () => void) {
@@ -25,7 +25,7 @@ export function useSubscriptionModal(subscription: Subscriptions_SubscriptionTav
     status: subscription.status,
   });
   const change = (members: Partial<typeof edited>) => setEdited((current) => ({ ...current, ...members }));
-  // a search without a name may stay so, and whoever leaves the field has seen the warning
+  // only a search that had a name needs one, and the error is hidden once the user leaves the field
   const [isTitleChecked, setIsTitleChecked] = useState(!!subscription.title);
 
   const { mutate: upsertSubscription } = api.subscription.UpsertSubscription();

@@ -17,7 +17,7 @@ import { useSellersItem } from './useSellersItem';
 
 type Props = { subscription: UserSubscriptionFragmentFragment };
 
-/** A followed seller with what they sell. */
+/** A followed seller with their adverts. */
 export const SellersItem = memo(function SellersItem({ subscription }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -92,7 +92,7 @@ const Seller = styled(Pressable)`
   height: 50px;
 `;
 
-// on a narrow phone the badge comes below
+// on narrow phones the badge wraps below the name
 const Name = styled.View`
   flex: 1;
   flex-flow: row wrap;

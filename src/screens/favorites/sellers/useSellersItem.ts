@@ -14,11 +14,11 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
   const { mutate: updateSubscriptions } = api.subscription.UpdateSubscriptions();
   const { run, isRunning } = useOneRequest();
   const client = useApolloClient();
-  const [wish, setWish] = useState(false);
+  const [pendingSetting, setPendingSetting] = useState(false);
   const login = userAds?.subjectUser?.login;
 
   const switchNotifications = () => {
-    setWish(!!noNotifications);
+    setPendingSetting(!!noNotifications);
     const report = subscriptionReporter();
     run(
       async () => {
@@ -31,15 +31,15 @@ export function useSellersItem({ id, noNotifications, userAds }: UserSubscriptio
         report(noNotifications ? ACTIVATE : DEACTIVATE, { id: updated.id });
         return updated;
       },
-      // the switch goes back, unless only the answer was lost
+      // the reloaded state shows whether the change has worked
       { showFailure: () => tryRead(() => checkFollowing(client, userAds?.subjectUserId ?? '')) },
     );
   };
 
   return {
     login,
-    /** What was wished shows at once; without an answer the record holds. */
-    hasNotifications: isRunning ? wish : !noNotifications,
+    /** The new setting is shown at once. After a failure the stored one is shown again. */
+    hasNotifications: isRunning ? pendingSetting : !noNotifications,
     switchNotifications,
     openSeller: login ? () => openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: login }) : undefined,
   };

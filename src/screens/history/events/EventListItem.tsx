@@ -9,7 +9,7 @@ import { HistoryRow } from '../HistoryRow';
 export function EventListItem({ event }: { event: EventFragmentFragment }) {
   const { t, i18n } = useTranslation();
   const { type, title, ip, adId, date } = event;
-  // the server may know types that came later
+  // the server may send types that this version doesn't know
   const properties = type ? adEventProperties[type] : undefined;
   const eventTitle = properties?.title || type || '';
 

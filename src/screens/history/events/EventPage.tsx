@@ -15,7 +15,7 @@ type Props = {
   ip?: string;
 };
 
-/** What is known of one event. */
+/** The details of one event. */
 export function EventPage({ eventTitle, title, advert, date, time, ip = '' }: Props) {
   const { t } = useTranslation();
   if (!eventTitle) return null;

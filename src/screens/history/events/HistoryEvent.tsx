@@ -14,7 +14,7 @@ import { EventPage } from './EventPage';
 
 const UNREADABLE = '---';
 
-/** An event as the older services tell it: its date is a text, and its advert comes from the REST interface. */
+/** An event of the older services: its date is a text, and its advert is loaded from the REST service. */
 export function HistoryEvent() {
   const { adId, date = '', ...event } = useScreenParams(ScreenNamesEnum.HISTORY_EVENT);
   const [formatDate] = useDateFormat();

@@ -10,7 +10,7 @@ const renderRow = (event: EventFragmentFragment) => <EventListItem event={event}
 
 const testIdOf = (_: EventFragmentFragment, index: number) => `${TestIdsEnum.HISTORY_EVENTS_ITEM}_${index}`;
 
-/** What has happened to the person's account and adverts. */
+/** The events of the user's account and adverts. */
 export const HistoryEvents = () => (
   <HistoryList
     list={useEventsProps()}

@@ -18,7 +18,7 @@ import { profileRows } from './profileRows';
 
 type Advert = AdvertSmallFragmentFragment;
 
-/** The seller's adverts, the promoted ones first; asked for anew each time their tab opens. */
+/** The seller's adverts, the promoted ones first. They are reloaded each time their tab opens. */
 export function useListAds(user: AccountFragmentFragment | undefined, isOpen: boolean) {
   const client = useApolloClient();
   const login = user?.login ?? '';

@@ -10,7 +10,7 @@ import { FollowStar } from '@/sellers/following/FollowStar';
 import type { SellerFollowing } from './useSellerFollowing';
 
 type Props = {
-  /** Nobody while the account loads. */
+  /** Undefined while the account loads. */
   user?: AccountFragmentFragment;
   isOwnAd: boolean;
   following: SellerFollowing;

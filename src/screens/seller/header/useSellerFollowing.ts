@@ -8,7 +8,7 @@ import { openRoute } from '@/routes/openRoute';
 import { useFollowing } from '@/sellers/following/useFollowing';
 import { useSubscriptions } from '@/sellers/following/useSellerSubscription';
 
-/** The star and the notifications switch. A guest signs in, is back on this profile, and presses again. */
+/** The star and the notifications switch. Visitors sign in first, return to this profile, and press again. */
 export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
   const { isLogined } = useAuth();
   const { id = '', login } = user ?? {};
@@ -17,7 +17,7 @@ export function useSellerFollowing(user: AccountFragmentFragment | undefined) {
     userId: id,
     userLogin: login,
   });
-  // where the switch was pressed to, until the server has answered
+  // the switch's new position until the server's answer
   const [pressed, setPressed] = useState<{ sellerId: string; isOn: boolean }>();
 
   const isFollowed = subscriptionId !== null;

@@ -15,7 +15,7 @@ import { DEFAULT_PER_PAGE, sortBy, topicOf } from '@/sellers/reviews/reviewModel
 import { UserReviews } from '@/sellers/reviews/UserReviews';
 import { useReviews } from '@/sellers/reviews/useReviews';
 
-/** What others have written about the person who is signed in. */
+/** The reviews about the signed-in user. */
 export function MyReviews() {
   const { currentUser } = useAuth();
   usePageViewAnalytics(AnalyticsLocationsEnum.MY_REVIEWS);
@@ -39,7 +39,7 @@ function Reviews({ topicId }: { topicId: string }) {
   return (
     <Page
       refreshControl={
-        // the row for more says that the list is on its way
+        // `MoreReviews` shows that the list is loading
         <RefreshControl
           refreshing={false}
           onRefresh={() => repeat().catch(() => {})}

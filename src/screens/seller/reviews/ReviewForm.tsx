@@ -84,7 +84,7 @@ const Field = styled(StyledTextInput)`
   text-align-vertical: top;
 `;
 
-// in the field a long review would run through it
+// inside the field it would cover a long review
 const Counter = styled(Caption3)`
   margin: 4px 8px 0;
   text-align: right;

@@ -5,7 +5,7 @@ import { Body2, Caption1, Caption3 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
 import type { ReviewsActions } from './useReviewsActions';
 
-/** Everybody decides whether to be reviewed, and reviews others only then. */
+/** The user's switch for reviews: without receiving them, they can't write any. */
 export function ReviewResponseRules({ reviews }: { reviews: ReviewsActions }) {
   const { t } = useTranslation();
   const { isLogined, isMyProfile, reviewsDeactivation, isMyAccountBlocked } = reviews;

@@ -23,7 +23,7 @@ type Props = {
   user: AccountFragmentFragment;
   scrollToTop: () => void;
   scrollViewRef: RefObject<PageScroll | null>;
-  /** Whose review it will be. */
+  /** The id of the user who writes the review. */
   writer?: string;
 };
 
@@ -37,7 +37,7 @@ export function SellerReviews({ user, scrollToTop, scrollViewRef, writer }: Prop
   return (
     <>
       {!reviews.topicError && <ReviewResponseRules reviews={reviews} />}
-      {/* without it nobody can write, nor learn why */}
+      {/* without the topic the form and the reasons for its absence are missing */}
       {reviews.topicError && !reviews.reviewsError && (
         <FailedBlock error={reviews.topicError} retry={reviews.repeat} />
       )}
@@ -129,7 +129,7 @@ const Content = styled.View`
   padding: 0 16px 24px;
 `;
 
-// the kit's notice brings its own margins
+// the notice has margins of its own
 const FullWidth = styled.View`
   margin: 0 -16px;
 `;

@@ -4,7 +4,7 @@ import { IS_IOS } from '@/config/device';
 import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
 import { onKeyboardToggle } from '@/platform/keyboard';
 
-/** What scrolls the page. */
+/** The list that scrolls the page. */
 export type PageScroll = {
   getAbsoluteLastScrollOffset: () => number;
   scrollToOffset: (target: { offset: number; animated: boolean }) => void;
@@ -12,7 +12,7 @@ export type PageScroll = {
 
 const ROOM = 16;
 
-/** Where the page has to go so that a field from `top` on stays in sight above the keyboard; nothing when it is. */
+/** The scroll offset that shows a field above the keyboard; `undefined` if it is visible already. */
 export function offsetFor(top: number, height: number, keyboardTop: number, offset: number) {
   const isTooHigh = IS_IOS ? top < 0 : top - height <= 0;
   if (isTooHigh) return offset - ROOM + (IS_IOS ? top : 0);
@@ -20,7 +20,7 @@ export function offsetFor(top: number, height: number, keyboardTop: number, offs
   return hidden >= 0 ? offset + hidden + ROOM : undefined;
 }
 
-/** Keeps the review in sight while somebody writes it; Android's window stays where it is meanwhile. */
+/** Keeps the review's field visible above the keyboard, without Android's own resizing. */
 export function useKeyboardBehaviour(scrollViewRef: RefObject<PageScroll | null>) {
   const reviewInputRef = useRef<TextInput>(null);
   const reviewInputWrapperRef = useRef<View>(null);
@@ -31,7 +31,7 @@ export function useKeyboardBehaviour(scrollViewRef: RefObject<PageScroll | null>
     () =>
       onKeyboardToggle((isVisible, keyboardTop) => {
         if (!isVisible) {
-          // the next tap shall open the keyboard anew
+          // otherwise the next tap wouldn't open the keyboard again
           reviewInputRef.current?.blur();
           return;
         }

@@ -26,7 +26,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 beforeAll(() => signInAs(user));
 
-test('a double press calls no review sent that is still on its way', async () => {
+test('a double press does not report a pending review as sent', async () => {
   const { result } = renderHook(() => useReviewsActions({ userId: 'seller' }), { wrapper });
   act(() => result.current.setReviewText('Punctual'));
   await act(async () => {
@@ -36,7 +36,7 @@ test('a double press calls no review sent that is still on its way', async () =>
   expect(result.current).toMatchObject({ addReviewLoading: true, isResultShown: false });
 });
 
-test('a review that is being written waits for its writer alone', () => {
+test('an unsent review is kept for its author only', () => {
   const open = (writer: string) =>
     renderHook(() => useReviewsActions({ userId: 'seller', writer }), { wrapper });
   const first = open('me');

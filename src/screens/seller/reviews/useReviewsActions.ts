@@ -12,17 +12,17 @@ import { openRoute } from '@/routes/openRoute';
 import { DEFAULT_PER_PAGE, type Review, sortBy, topicOf } from '@/sellers/reviews/reviewModel';
 import { useReviews } from '@/sellers/reviews/useReviews';
 
-/** Somebody who is led to the sign-in finds the reason here afterwards. */
+/** Milliseconds before the reason is shown, when the sign-in screen already covers the page. */
 const NOTICE_DELAY = 500;
 
 const nothingWritten = { grade: 0, reviewText: '', editMode: false };
 
-/** What is being written about each seller waits for its writer, whatever takes the form's place. */
+/** Unsent reviews by seller. They outlast the form. */
 const drafts = perUser(() => new Map<string, typeof nothingWritten>());
 
 type Props = { userId: string; writer?: string };
 
-/** The form for a review about one seller, and everything that keeps somebody from writing. */
+/** The form for a review about one seller, and the reasons why the user can't write one. */
 export function useReviewsActions({ userId, writer = '' }: Props) {
   const { currentUser } = useAuth();
   const topic = topicOf(userId);
@@ -39,7 +39,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
   }, [kept, userId, form]);
   const { run, isRunning, failure } = useOneRequest(userId);
   const [isResultShown, setIsResultShown] = useState(false);
-  // an empty form would invite to write over the review until the next answer about the seller tells of it
+  // hides the form until the reloaded data contains the new review: sending again would overwrite it
   const [isSent, setIsSent] = useState(false);
   const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
 
@@ -80,11 +80,11 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
     if (!sent) return;
     setForm(nothingWritten);
     setIsSent(true);
-    // the form may have gone meanwhile
+    // the form may be unmounted by now
     kept.delete(userId);
     setIsResultShown(true);
   };
-  // nothing was sent by a second press, nor is told to who has been signed out: neither is a result
+  // not after `run`: an ignored second press, or a sign-out, also returns nothing
   useEffect(() => {
     if (failure) setIsResultShown(true);
   }, [failure]);
@@ -112,7 +112,7 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
     editReview: ({ rating, text }: Review) =>
       setForm({ grade: rating ?? 0, reviewText: text ?? '', editMode: true }),
     cancelEditReview: () => setForm(nothingWritten),
-    /** The review is gone: another one can be written. */
+    /** Call it after the review was deleted: a new one can be written. */
     beginAnew: () => {
       setForm(nothingWritten);
       setIsSent(false);
@@ -122,12 +122,12 @@ export function useReviewsActions({ userId, writer = '' }: Props) {
     addReviewLoading: isRunning,
     signIn: askToSignIn,
     onPhoneConfirm: () => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 }),
-    /** To where they take reviews again. */
+    /** Opens the user's own profile, where they can allow reviews again. */
     navigateToOwnProfile: () =>
       openRoute(ScreenNamesEnum.SELLER_PROFILE, { userLogin: currentUser?.login ?? '', screen: 'reviews' }),
     failure,
     isResultShown,
-    /** What was written stays after a failure. */
+    /** After a failure the form keeps its text. */
     closeResult: () => setIsResultShown(false),
   };
 }
