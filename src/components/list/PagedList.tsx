@@ -13,69 +13,68 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRestoredScroll } from '@/hooks/useRestoredScroll';
 import { FlashList } from '@/platform/FlashList';
-import { columnsOf } from './columns';
-import { NextFailure } from './NextFailure';
-import { useSteadyRows } from './useSteadyRows';
+import { gridColumns } from './gridColumns';
+import { NextPageFailure } from './NextPageFailure';
+import { useScrollAnchor } from './useScrollAnchor';
 
-/** The rows of a paged list, its state, and how to ask for more: from `useCachedPages` or `useAdvertPages`. */
-export type Pages<Row> = {
+/** The loaded rows of a paged list with its state, from `useCachedPages` or `useAdvertPages`. */
+export type PagedRows<Row> = {
   rows: readonly Row[];
-  /** The rows are of a former search. */
+  /** The rows belong to the previous search. */
   isPreviousData: boolean;
   isLoading: boolean;
   isRefreshing: boolean;
   isLoadingMore: boolean;
-  /** Why there are no rows. */
+  /** Set if there are no rows because loading failed. */
   error?: Error;
-  /** Why the last start or refresh has brought nothing, rows or not. */
+  /** Set if the last first page or refresh failed, also if there are rows. */
   failure?: Error;
-  /** Why the last next page failed. */
+  /** Set if the next page failed. */
   nextFailure?: Error;
-  /** Asking for more would bring nothing. */
+  /** There are no more pages. */
   isComplete: boolean;
   loadMore: () => void;
   refresh: () => Promise<unknown>;
 };
 
 type PagedListProps<Row> = {
-  list: Pages<Row>;
-  /** Draws the row; its place in the list is there already. Nothing takes no room. */
+  list: PagedRows<Row>;
+  /** The content of a row, without its margins. Null takes no room. */
   renderRow: (row: Row, index: number) => ReactElement | null;
-  /** Names the row wherever it stands: by it the list follows rows that move. */
+  /** Must not depend on the position: the list finds rows that have moved by their keys. */
   keyOf: (row: Row, index: number) => string;
   testIdOf?: (row: Row, index: number) => string | undefined;
   /** Two columns. */
   isGrid?: boolean;
-  /** Rows that take the grid's whole width: banners, pairs of promoted adverts. */
+  /** For a row that takes both columns, such as a banner or a pair of promoted adverts. */
   isWide?: (row: Row) => boolean;
-  /** Cells that scroll away are used again for rows of the same type; without it wide rows are one. */
+  /** Cells are only reused for rows of the same type. By default wide rows are one type and all others another. */
   typeOf?: (row: Row) => string;
-  /** How many screens before the end the next page is asked for. */
+  /** How many screen heights before the end the next page is requested. */
   threshold?: number;
-  /** Beside the rows, 16 without it. */
+  /** On both sides of the rows. */
   margin?: number;
-  /** Below each row, 8 without it. */
+  /** Below each row. */
   gap?: number;
-  /** What scrolls above the rows. */
+  /** Scrolls with the rows. */
   header?: ReactElement;
-  /** Stands below the rows while the next page is awaited; unless it is given, two adverts' skeletons. */
-  foot?: ReactElement | null;
-  /** Always stands below the rows, and asks for the next page itself: scrolling doesn't. */
+  /** Stands below the rows while the next page loads. By default two adverts' skeletons. */
+  loadingFooter?: ReactElement | null;
+  /** Always stands below the rows. It loads the next page itself, since scrolling then doesn't. */
   footer?: ReactElement;
-  /** What waits for the first rows: a number of adverts' skeletons, or something else. */
+  /** Shown while the first page loads. A number stands for so many adverts' skeletons. */
   skeletons?: number | ReactElement;
-  /** Without it, a list that has nothing to show or has failed draws nothing. */
+  /** A translation key. Without it, an empty or failed list draws nothing. */
   emptyText?: string;
   emptyTextWidth?: number;
-  /** A failed start or refresh takes the place of the rows that are held. */
+  /** A failed refresh replaces the loaded rows by its error. */
   showsErrorOverRows?: boolean;
-  /** Room above the first row. */
   topRoom?: number;
-  /** Room below the last row, for what floats over the list. */
+  /** For what floats over the end of the list. */
   bottomRoom?: number;
-  /** What stands above the list moves it: presses wait. */
+  /** Ignore presses while something above the list moves it. */
   isMoving?: boolean;
-  /** For screens that refresh more than the list. */
+  /** With `onRefresh`, for screens that refresh more than the list. */
   refreshing?: boolean;
   onRefresh?: () => void;
   scrollRef?: RefObject<FlashListRef<Row> | null>;
@@ -83,16 +82,16 @@ type PagedListProps<Row> = {
 };
 
 /**
- * Every list that comes page by page, as rows or as a grid:
+ * Draws a list that is loaded page by page, as rows or as a grid:
  *
  *     <PagedList list={useSellers()} renderRow={drawSeller} keyOf={idOf} emptyText="empty_list" />
  *
- * `renderRow`, `keyOf`, `testIdOf` and `isWide` should be the same functions each time, or all rows in sight are drawn
- * again. Cells are used again for other rows: what keeps a state of its own, as a swiped row does, needs its row's key.
+ * Pass the same `renderRow`, `keyOf`, `testIdOf` and `isWide` each time, or all visible rows render again. Cells are
+ * reused for other rows: a component with state, such as a swiped row, needs the row's key.
  */
 export const PagedList = <Row,>(props: PagedListProps<Row>) => (
   <RestWhenCovered>
-    {/* the cells of rows don't fit into a grid */}
+    {/* a grid can't reuse the cells of rows */}
     <Rows key={props.isGrid ? 'grid' : 'rows'} {...props} />
   </RestWhenCovered>
 );
@@ -111,7 +110,7 @@ function Rows<Row>({
   margin = 16,
   gap = 8,
   header,
-  foot,
+  loadingFooter,
   footer,
   emptyText,
   emptyTextWidth,
@@ -134,15 +133,15 @@ function Rows<Row>({
   useAskAgain(!!nextFailure, loadMore);
   const error = showsErrorOverRows ? list.failure : list.error;
   const rows = error ? NO_ROWS : list.rows;
-  const { haveMoved, keepPlace } = useSteadyRows(listRef, rows, keyOf);
-  const columns = useMemo(() => (isGrid ? columnsOf(rows, isWide) : undefined), [isGrid, rows, isWide]);
+  const { haveMoved, scrollToAnchor } = useScrollAnchor(listRef, rows, keyOf);
+  const columns = useMemo(() => (isGrid ? gridColumns(rows, isWide) : undefined), [isGrid, rows, isWide]);
 
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => {
       const card = renderRow(item, index);
       return (
         card && (
-          // a row that can't be drawn leaves the others in sight
+          // a row that fails to render must not take the others with it
           <ErrorBoundary place="row of a list" subject={item}>
             <Cell $column={columns?.[index]} $margin={margin} $gap={gap} testID={testIdOf?.(item, index)}>
               {card}
@@ -175,23 +174,23 @@ function Rows<Row>({
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       testID={testID}
-      // it would also hide what has joined at the top
+      // it would also keep the place at the top of the list, and hide new rows there
       maintainVisibleContentPosition={{ disabled: true }}
-      onCommitLayoutEffect={keepPlace}
-      // a page joins by portions, and the end is still near after the first of them
+      onCommitLayoutEffect={scrollToAnchor}
+      // a page's rows are added in portions: after the first one the end is still near
       onEndReached={footer || error || isComplete || isLoadingMore ? undefined : loadMore}
       onEndReachedThreshold={threshold}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={colors.labelColor1} />
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={<Nothing {...{ list, error, isGrid, emptyText, emptyTextWidth, skeletons }} />}
-      ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid, foot }} />) : null}
+      ListEmptyComponent={<NoRows {...{ list, error, isGrid, emptyText, emptyTextWidth, skeletons }} />}
+      ListFooterComponent={rows.length ? (footer ?? <NextPage {...{ list, isGrid, loadingFooter }} />) : null}
     />
   );
 }
 
-type StateProps = { list: Pages<unknown>; isGrid: boolean };
+type StateProps = { list: PagedRows<unknown>; isGrid: boolean };
 
 const Skeletons = ({ isGrid, count }: { isGrid: boolean; count: number }) => (
   <Margins>
@@ -199,13 +198,13 @@ const Skeletons = ({ isGrid, count }: { isGrid: boolean; count: number }) => (
   </Margins>
 );
 
-type NothingProps = StateProps &
+type NoRowsProps = StateProps &
   Pick<PagedListProps<unknown>, 'emptyText' | 'emptyTextWidth'> & {
     error?: Error;
     skeletons: number | ReactElement;
   };
 
-function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: NothingProps) {
+function NoRows({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: NoRowsProps) {
   if (list.isLoading) {
     if (typeof skeletons === 'number') return <Skeletons isGrid={isGrid} count={skeletons} />;
     return <PageArea>{skeletons}</PageArea>;
@@ -222,17 +221,17 @@ function Nothing({ list, error, isGrid, emptyText, emptyTextWidth, skeletons }: 
   );
 }
 
-type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'foot'>;
+type NextPageProps = StateProps & Pick<PagedListProps<unknown>, 'loadingFooter'>;
 
-function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} /> }: NextPageProps) {
+function NextPage({ list, isGrid, loadingFooter = <Skeletons isGrid={isGrid} count={2} /> }: NextPageProps) {
   const { t } = useTranslation();
   const { isLoading, isLoadingMore, loadMore, nextFailure } = list;
 
-  if (isLoadingMore || isLoading) return foot;
+  if (isLoadingMore || isLoading) return loadingFooter;
   if (!nextFailure) return null;
   return (
     <>
-      <NextFailure error={nextFailure} />
+      <NextPageFailure error={nextFailure} />
       <Repeat>
         <SimpleButton type="light" text={t('repeat')} onPress={loadMore} testID="advert-list-repeat" />
       </Repeat>
@@ -240,7 +239,7 @@ function NextPage({ list, isGrid, foot = <Skeletons isGrid={isGrid} count={2} />
   );
 }
 
-// between two columns there are 8
+// the gap between two columns is 8
 const Cell = styled.View<{ $column?: 'left' | 'right'; $margin: number; $gap: number }>`
   padding: 0 ${({ $column, $margin }) => ($column === 'left' ? 4 : $margin)}px ${({ $gap }) => $gap}px
     ${({ $column, $margin }) => ($column === 'right' ? 4 : $margin)}px;

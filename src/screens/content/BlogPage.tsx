@@ -35,7 +35,7 @@ export function BlogPage() {
         topRoom={16}
         threshold={0.5}
         skeletons={<LoadingIndicator size="large" />}
-        foot={<LoadingIndicator size="small" />}
+        loadingFooter={<LoadingIndicator size="small" />}
         emptyText="error"
         emptyTextWidth={120}
       />

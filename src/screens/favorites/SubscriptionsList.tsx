@@ -32,7 +32,7 @@ export const SubscriptionsList = <Row extends Subscription>({
       renderRow={renderRow}
       keyOf={keyOf}
       skeletons={<LoadingIndicator size="large" />}
-      foot={<LoadingIndicator size="small" />}
+      loadingFooter={<LoadingIndicator size="small" />}
       emptyText={emptyText}
       showsErrorOverRows
       refreshing={false}

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { type AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
-import type { Pages } from '@/components/list/PagedList';
+import type { PagedRows } from '@/components/list/PagedList';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
 import {
   Common_Sort,
@@ -22,7 +22,7 @@ export type Subscription = {
 };
 
 /** What `useCachedPages` returns for them. */
-export type SubscriptionPages<Row extends Subscription = Subscription> = Pages<Row> & {
+export type SubscriptionPages<Row extends Subscription = Subscription> = PagedRows<Row> & {
   renew: () => unknown;
 };
 

@@ -7,7 +7,7 @@ export const HistoryList = <Row,>(props: ComponentProps<typeof PagedList<Row>>) 
   <PagedList
     threshold={1}
     topRoom={16}
-    foot={<LoadingIndicator size="small" />}
+    loadingFooter={<LoadingIndicator size="small" />}
     emptyText="no_history"
     showsErrorOverRows
     refreshing={false}

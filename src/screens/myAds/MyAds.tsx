@@ -64,7 +64,7 @@ export function MyAds({ route }: { route: { name: string } }) {
         bottomRoom={multi ? SELECTION_BAR_HEIGHT : 0}
         topRoom={16}
         skeletons={8}
-        foot={count > list.rows.length ? <NextAdvert /> : null}
+        loadingFooter={count > list.rows.length ? <NextAdvert /> : null}
         emptyText="error_no_ads"
         emptyTextWidth={300}
         // if the server sends errors together with adverts, show the adverts

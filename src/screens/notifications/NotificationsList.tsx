@@ -40,7 +40,7 @@ export function NotificationsList() {
           gap={10}
           topRoom={16}
           skeletons={<LoadingIndicator size="large" />}
-          foot={<LoadingIndicator size="small" />}
+          loadingFooter={<LoadingIndicator size="small" />}
           emptyText="no_notifications"
           showsErrorOverRows
           scrollRef={scrollRef}

@@ -5,7 +5,7 @@ import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import SimpleButton from '@/components/buttons/SimpleButton';
-import { NextFailure } from '@/components/list/NextFailure';
+import { NextPageFailure } from '@/components/list/NextPageFailure';
 import { PagedList } from '@/components/list/PagedList';
 import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import { FailedBlock } from '@/components/states/FailedBlock';
@@ -76,7 +76,7 @@ export function InfinityScroll({ scrollRef, refreshing, handleRefresh, children 
       }
       footer={
         <>
-          {list.nextFailure && <NextFailure error={list.nextFailure} />}
+          {list.nextFailure && <NextPageFailure error={list.nextFailure} />}
           <ButtonRow>
             <SimpleButton
               type="tertiary"

@@ -88,7 +88,7 @@ function Contacts({ view, scrollRef }: ContentProps) {
         gap={0}
         topRoom={8}
         bottomRoom={20}
-        foot={<LoadingIndicator size="small" />}
+        loadingFooter={<LoadingIndicator size="small" />}
         isMoving={isMoving}
         refreshing={false}
         onRefresh={handlePull}

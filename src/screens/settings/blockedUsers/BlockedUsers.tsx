@@ -46,7 +46,7 @@ export function BlockedUsers() {
           threshold={0.4}
           header={<Space />}
           skeletons={<LoadingIndicator size="small" />}
-          foot={<LoadingIndicator size="small" />}
+          loadingFooter={<LoadingIndicator size="small" />}
           emptyText="no_blocked_users"
           emptyTextWidth={320}
           showsErrorOverRows

@@ -26,7 +26,7 @@ export function Transactions({ route }: { route: { name: Tab } }) {
       gap={20}
       header={<Space />}
       skeletons={<LoadingIndicator size="large" />}
-      foot={<LoadingIndicator size="small" />}
+      loadingFooter={<LoadingIndicator size="small" />}
       emptyText="list_empty"
       showsErrorOverRows
       refreshing={isPulled}

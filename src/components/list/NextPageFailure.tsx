@@ -3,8 +3,8 @@ import styled from 'styled-components/native';
 import { failureText } from '@/api/failures';
 import { Body2 } from '../text/Typography';
 
-/** Tells below the rows why the next page hasn't come. */
-export const NextFailure = ({ error }: { error: Error }) => (
+/** Stands below the rows if the next page failed to load. */
+export const NextPageFailure = ({ error }: { error: Error }) => (
   <Reason role="alert">{failureText(error as ApolloError)}</Reason>
 );
 

@@ -1,18 +1,18 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
-import { changeInSight, type Sight } from './rowsInSight';
+import { compareVisibleRows, type VisibleRows } from './visibleRows';
 
 type Anchor = {
   index: number;
-  /** Its distance to the list's upper edge. */
+  /** The distance from the list's upper edge that the row should keep. */
   top: number;
   lastY?: number;
 };
 
 type KeyOf<Row> = (row: Row, index: number) => string;
 
-function sightOf<Row>(list: FlashListRef<Row>, rows: readonly Row[], keyOf: KeyOf<Row>): Sight {
+function findVisibleRows<Row>(list: FlashListRef<Row>, rows: readonly Row[], keyOf: KeyOf<Row>): VisibleRows {
   const { startIndex, endIndex } = list.computeVisibleIndices();
   const first = Math.max(0, startIndex);
   const keys = rows.slice(first, endIndex + 1).map((row, i) => keyOf(row, first + i));
@@ -20,37 +20,36 @@ function sightOf<Row>(list: FlashListRef<Row>, rows: readonly Row[], keyOf: KeyO
 }
 
 /**
- * Rows that come and go above the ones in sight would push these away from under a finger: the list scrolls along.
- * `haveMoved` is true for a moment when rows in sight have moved all the same: a press would hit another row than the
- * person has aimed at.
+ * Keeps the visible rows in place when rows above them are added or removed, by scrolling the list along.
+ * `haveMoved` is true for a moment if visible rows have moved nevertheless: a press would hit the wrong row.
  */
-export function useSteadyRows<Row>(
+export function useScrollAnchor<Row>(
   listRef: RefObject<FlashListRef<Row> | null>,
   rows: readonly Row[],
   keyOf: KeyOf<Row>,
 ) {
   const [haveMoved, setHaveMoved] = useState(false);
-  const drawn = useRef(rows);
+  const previousRows = useRef(rows);
   const anchor = useRef<Anchor>(undefined);
   const hasMoved = useRef(false);
 
-  // until the list is rendered it still has the layout of the former rows
-  if (drawn.current !== rows) {
+  // during this render the list still has the layout of the previous rows
+  if (previousRows.current !== rows) {
     const list = listRef.current;
-    const sight = list && sightOf(list, drawn.current, keyOf);
-    drawn.current = rows;
-    if (list && sight?.keys.length) {
-      const change = changeInSight(sight, rows.map(keyOf));
-      const layout = change.held && list.getLayout(change.held.was);
+    const visible = list && findVisibleRows(list, previousRows.current, keyOf);
+    previousRows.current = rows;
+    if (list && visible?.keys.length) {
+      const change = compareVisibleRows(visible, rows.map(keyOf));
+      const layout = change.anchor && list.getLayout(change.anchor.before);
       anchor.current = layout && {
-        index: change.held!.is,
+        index: change.anchor!.after,
         top: layout.y - list.getAbsoluteLastScrollOffset(),
       };
       hasMoved.current ||= change.hasMoved;
     }
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only other rows can have moved
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rows only move when the list changes
   useLayoutEffect(() => {
     if (hasMoved.current) setHaveMoved(true);
     hasMoved.current = false;
@@ -61,8 +60,8 @@ export function useSteadyRows<Row>(
     return () => clearTimeout(timer);
   }, [haveMoved]);
 
-  /** Runs after each layout, before it is painted. */
-  const keepPlace = () => {
+  /** Call it after each layout, before it is painted. Scrolls until the anchor's position is final. */
+  const scrollToAnchor = () => {
     const { current } = anchor;
     const y = current && listRef.current?.getLayout(current.index)?.y;
     if (!current || y === undefined) return;
@@ -74,5 +73,5 @@ export function useSteadyRows<Row>(
     listRef.current?.scrollToOffset({ offset: y - current.top, animated: false });
   };
 
-  return { haveMoved, keepPlace };
+  return { haveMoved, scrollToAnchor };
 }
