@@ -223,11 +223,6 @@ test('the Tab key reaches bars before long lists, and the focus stays in a list 
   await page.getByTestId('category-item-1404').click();
   await page.getByTestId('filter-expand-button').focus();
   await reach(page, page.getByTestId('filter-show-ads-button'), 'Tab', 1);
-  await phone.open('messages-list');
-  await page.getByTestId('chat-irina_b').click();
-  await expect(page.getByRole('heading', { name: 'irina_b' })).toBeFocused();
-  await reach(page, page.getByRole('textbox', { name: 'Scrieți un mesaj' }), 'Tab', 2);
-
   for (const list of ['my-ads', 'favorite-ads']) {
     await phone.open(list);
     await press(page, page.getByRole('button', { name: 'Alege mai multe' }).filter({ visible: true }));
@@ -246,4 +241,22 @@ test('the Tab key reaches bars before long lists, and the focus stays in a list 
     await expect(focused).toBeInViewport();
     await expect(focused).toHaveAccessibleName(/\d (MDL|€|\$)/);
   }
+});
+
+test('a message is written and sent by keyboard alone, although an iPhone hides the header meanwhile', async ({
+  page,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  await phone.start('os=ios');
+  await page.getByTestId('bottom_nav.chat_button').click();
+  // a long conversation: the field comes before its messages
+  await press(page, page.getByTestId('chat-irina_b'));
+  await expect(page.getByRole('heading', { name: 'irina_b' })).toBeFocused();
+  await reach(page, page.getByRole('textbox', { name: 'Scrieți un mesaj' }), 'Tab', 2);
+  await page.keyboard.type('Mai e valabil?');
+  await reach(page, page.getByTestId('chat-send'), 'Tab', 1);
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('conversation')).toContainText('Mai e valabil?');
 });

@@ -30,13 +30,14 @@ function Conversation() {
 
   return (
     <SafeAreaViewContainer>
-      {!isHeaderHidden && (
+      {/* not unmounted: a heading that mounts takes the focus, here from the button that sends */}
+      <HeaderPlace $isHidden={isHeaderHidden}>
         <Header
           personName={contact.title}
           onTitlePress={contact.gotToProfile}
           badgeComponent={contact.isOnline && <OnlineDot title={contact.title} />}
         />
-      )}
+      </HeaderPlace>
       {error ? (
         <ErrorPage error={error} refetch={retry} />
       ) : (
@@ -58,6 +59,12 @@ function Conversation() {
     </SafeAreaViewContainer>
   );
 }
+
+// the header's shadow lies over the list
+const HeaderPlace = styled.View<{ $isHidden: boolean }>`
+  z-index: 1;
+  display: ${({ $isHidden }) => ($isHidden ? 'none' : 'flex')};
+`;
 
 const Frame = styled(KeyboardAvoidingView)`
   flex: 1;
