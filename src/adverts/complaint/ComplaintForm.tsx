@@ -6,7 +6,7 @@ import Button from '@/components/buttons/Button';
 import { CheckMark } from '@/components/buttons/RadioButton';
 import StyledTextInput from '@/components/forms/StyledTextInput';
 import { Pressable } from '@/components/Pressable';
-import { awaitedIn } from '@/components/pictures/awaitedPhoto';
+import { readPendingPhoto } from '@/components/pictures/pendingPhoto';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
@@ -73,8 +73,8 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   const isKeyboardVisible = useIsKeyboardVisible();
 
   useEffect(() => {
-    awaitedIn(place).then((awaited) => {
-      if (awaited?.typed) setTyped(awaited.typed as Typed<Id>);
+    readPendingPhoto(place).then((pending) => {
+      if (pending?.typed) setTyped(pending.typed as Typed<Id>);
     });
   }, [place, setTyped]);
 

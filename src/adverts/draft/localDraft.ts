@@ -1,6 +1,6 @@
 import type { AnalyticsParams } from '@/analytics/analytics';
 import { analyticsPersistData } from '@/analytics/funnels';
-import { lastAwaited } from '@/components/pictures/awaitedPhoto';
+import { readPendingPhoto } from '@/components/pictures/pendingPhoto';
 import {
   AD_FORM_VARIABLES,
   type AdFormVars,
@@ -43,7 +43,7 @@ function asDraft(value: unknown): AdFormDraft | undefined {
 
 const readStoredDraft = async (userId: string) => asDraft(await draftStorage.read(userId));
 
-/** A new advert with the figures that its analytics have collected. */
+/** A new advert, with the analytics parameters that its form has collected. */
 type DraftRecord = { draft: AdFormDraft; analytics: AnalyticsParams };
 
 export const draftRecord = (variables: AdFormVars, features: AdFormValues): DraftRecord => ({
@@ -51,12 +51,12 @@ export const draftRecord = (variables: AdFormVars, features: AdFormValues): Draf
   analytics: analyticsPersistData(),
 });
 
-/** The new advert whose form was open when Android ended the app behind the camera. */
-const readAwaited = async () => ((await lastAwaited())?.typed ?? {}) as Partial<DraftRecord>;
+/** The new advert in whose form the camera was open when Android ended the app. */
+const readPendingDraft = async () => ((await readPendingPhoto())?.typed ?? {}) as Partial<DraftRecord>;
 
 /** The user's unfinished advert. */
 export const readDraft = async () =>
-  asDraft((await readAwaited()).draft) ?? (await readStoredDraft(currentUserId()));
+  asDraft((await readPendingDraft()).draft) ?? (await readStoredDraft(currentUserId()));
 
 /** The draft, if it belongs to the subcategory of the new advert. */
 export async function readMatchingDraft({ subcategory }: AdFormVars): Promise<AdFormDraft | undefined> {
@@ -73,7 +73,7 @@ export async function storeDraft(variables: AdFormVars, features: AdFormValues, 
 }
 
 export const readDraftAnalytics = async () =>
-  (await readAwaited()).analytics ?? ((await analyticsStorage.read()) as AnalyticsParams | null);
+  (await readPendingDraft()).analytics ?? ((await analyticsStorage.read()) as AnalyticsParams | null);
 
 export const removeDraftValues = () => draftStorage.remove().catch(() => {});
 

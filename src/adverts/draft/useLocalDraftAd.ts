@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { analyticsLogEvent } from '@/analytics/steps';
-import { stopAwaitingPhoto } from '@/components/pictures/awaitedPhoto';
+import { clearPendingPhoto } from '@/components/pictures/pendingPhoto';
 import { initialCreationVars } from '@/config/adForm';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
@@ -43,7 +43,7 @@ export function useLocalDraftAd() {
 
   const startOver = () => {
     removeDraft();
-    stopAwaitingPhoto();
+    clearPendingPhoto();
     setLocalDraftModalIsVisible(false);
     analyticsLogEvent.createAdStart({
       location: AnalyticsLocationsEnum.DRAFT_POPUP,

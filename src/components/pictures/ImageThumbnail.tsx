@@ -27,7 +27,7 @@ type Props = {
 };
 
 /** Milliseconds. */
-export const LONG_PRESS = 300;
+export const LONG_PRESS_MS = 300;
 const TOUCH_AREA = { top: 20, bottom: 20, left: 20, right: 15 };
 const SHADOW = '0 1px 4px rgba(0, 0, 0, 0.2)';
 
@@ -62,7 +62,7 @@ export function ImageThumbnail({
       <Frame
         aria-label={name}
         {...moves}
-        delayLongPress={LONG_PRESS}
+        delayLongPress={LONG_PRESS_MS}
         // with a handler for long presses, releasing a dragged picture isn't a press
         onLongPress={onPress && (() => {})}
         onPress={onPress}

@@ -7,8 +7,8 @@ import { filePart } from '@/platform/files';
 import { findLostPhotos, type PickedPhoto, pickPhotos } from '@/platform/photos';
 import { upload } from '@/platform/upload';
 import { render } from '@/testing/render';
-import { awaitPhoto } from './awaitedPhoto';
 import ImageUploadModal from './ImageUploadModal';
+import { storePendingPhoto } from './pendingPhoto';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/errorReporter', () => ({ captureMessage: jest.fn() }));
@@ -173,7 +173,7 @@ it.each([
   'of a photo that was taken for the %s before the system ended the app, uploads %d',
   async (place, times) => {
     cleanup();
-    await awaitPhoto(place);
+    await storePendingPhoto(place);
     jest.mocked(findLostPhotos).mockResolvedValueOnce([{ uri: 'a.jpg', fileName: 'a.jpg' } as PickedPhoto]);
     uploadMock.mockResolvedValueOnce(answer([stored('a.jpg')]));
     await act(async () => render(<Chat />));

@@ -1,6 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { RemoteImage } from './RemoteImage';
-import { PAUSES } from './waitForRetry';
+import { RETRY_DELAYS } from './waitForRetry';
 
 it('retries a picture that failed to load, and starts again with the next one', async () => {
   jest.useFakeTimers();
@@ -13,7 +13,7 @@ it('retries a picture that failed to load, and starts again with the next one', 
     return image() !== before;
   };
 
-  for (const pause of PAUSES) {
+  for (const pause of RETRY_DELAYS) {
     lose();
     expect(await isAskedAgainAfter(pause - 1)).toBe(false);
     expect(await isAskedAgainAfter(1)).toBe(true);
@@ -25,5 +25,5 @@ it('retries a picture that failed to load, and starts again with the next one', 
 
   rerender(<RemoteImage source="https://media.example/2.jpg" />);
   lose();
-  expect(await isAskedAgainAfter(PAUSES[0]!)).toBe(true);
+  expect(await isAskedAgainAfter(RETRY_DELAYS[0]!)).toBe(true);
 });

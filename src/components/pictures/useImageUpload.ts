@@ -7,7 +7,7 @@ import { errorAsJson } from '@/platform/errorAsJson';
 import { captureMessage } from '@/platform/errorReporter';
 import type { LocalFile } from '@/platform/files';
 import { findLostPhotos, type PickedPhoto, pickPhotos, scalePhotosDown, takePhoto } from '@/platform/photos';
-import { awaitedIn, awaitPhoto, stopAwaitingPhoto } from './awaitedPhoto';
+import { clearPendingPhoto, readPendingPhoto, storePendingPhoto } from './pendingPhoto';
 
 type Props = {
   selectionLimit: number;
@@ -73,14 +73,14 @@ export function useImageUpload(props: Props) {
   const choose = async (pick: () => Promise<PickedPhoto[]>) => {
     const isCurrent = begin();
     let photos: PickedPhoto[];
-    awaitPhoto(place, readTyped?.());
+    storePendingPhoto(place, readTyped?.());
     try {
       photos = await pick();
     } catch {
       if (isCurrent()) setView('error');
       return;
     } finally {
-      stopAwaitingPhoto();
+      clearPendingPhoto();
     }
     if (photos.length && isCurrent()) await upload(photos, isCurrent);
   };
@@ -91,8 +91,8 @@ export function useImageUpload(props: Props) {
     openLibrary: () => choose(() => pickPhotos(selectionLimit)),
     /** Uploads photos that were taken or chosen here before the system ended the app. */
     uploadLostPhotos: async (show: () => void) => {
-      if (!(await awaitedIn(place))) return;
-      stopAwaitingPhoto();
+      if (!(await readPendingPhoto(place))) return;
+      clearPendingPhoto();
       const photos = await findLostPhotos().catch(() => []);
       if (!photos.length) return;
       show();

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isPackageActive } from '@/adverts/activePackage';
 import { readMatchingDraft } from '@/adverts/draft/localDraft';
-import { awaitedIn } from '@/components/pictures/awaitedPhoto';
+import { readPendingPhoto } from '@/components/pictures/pendingPhoto';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, AdFormValues, PackageForm } from '@/config/adFormTypes';
 import { Ad_State } from '@/config/schemaTypes';
@@ -46,7 +46,7 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     try {
       const { groups, packages, phones, variables: found } = await fetchForm(client, advert);
       const draft = hasLoaded || isEdit ? undefined : await readMatchingDraft(advert);
-      const behindCamera = isEdit ? await awaitedIn(photoPlace(advert)) : undefined;
+      const behindCamera = isEdit ? await readPendingPhoto(photoPlace(advert)) : undefined;
       if (isOutdated()) return;
 
       // what was sent before belongs to the draft's advert; an empty form is about another one

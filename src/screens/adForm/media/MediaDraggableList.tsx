@@ -5,7 +5,7 @@ import styled from 'styled-components/native';
 import { FieldError, FieldLabel } from '@/components/forms/FieldParts';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { ImageThumbnail, LONG_PRESS } from '@/components/pictures/ImageThumbnail';
+import { ImageThumbnail, LONG_PRESS_MS } from '@/components/pictures/ImageThumbnail';
 import { COLUMN_WIDTH } from '@/components/screen/Column';
 import { Body2, Caption1 } from '@/components/text/Typography';
 import Alert from '@/components/windows/Alert';
@@ -103,7 +103,7 @@ export function MediaDraggableList({
         columns={Math.max(1, Math.floor(Math.min(width, COLUMN_WIDTH) / TILE_WIDTH))}
         rowGap={8}
         columnGap={COLUMN_GAP}
-        dragActivationDelay={LONG_PRESS}
+        dragActivationDelay={LONG_PRESS_MS}
         customHandle
         onDragStart={() => scroll?.lock(true)}
         onDragEnd={({ indexToKey, fromIndex, toIndex }) => {
