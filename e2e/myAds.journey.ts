@@ -113,3 +113,23 @@ test('several adverts are shown or hidden together, and those that failed are na
   await page.getByTestId('settings_button').click();
   await expect(page.getByText('0/53')).toBeVisible();
 });
+
+test('an advert that another phone has deleted leaves the list when it cannot be hidden', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+}) => {
+  await signIn('ana');
+  const answer = page.waitForResponse(
+    (response) => response.request().postData()?.includes('"operationName":"CabinetAds"') ?? false,
+  );
+  await phone.open('my-ads-active');
+  const [{ id, title }] = (await (await answer).json()).data.cabinetAds.ads;
+  await sandbox.state({ adverts: { [id]: { state: 'AD_STATE_REMOVED' } } });
+  await settingsOf(page, title).click();
+  await page.getByTestId('multiaction-hide-ad').click();
+  await confirm(page);
+  await page.getByRole('alertdialog', { name: 'Nu s-a putut ascunde' }).getByRole('button').click();
+  await expect(cardOf(page, title)).toHaveCount(0);
+});

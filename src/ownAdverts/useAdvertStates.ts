@@ -1,4 +1,4 @@
-import { type ApolloCache, type ApolloError, useApolloClient } from '@apollo/client';
+import { type ApolloCache, type ApolloClient, type ApolloError, useApolloClient } from '@apollo/client';
 import { advertTitles } from '@/adverts/advertTitles';
 import { emptyAnswerError, failureText } from '@/api/failures';
 import { Ad_State, Ads_CabinetTab } from '@/config/schemaTypes';
@@ -16,6 +16,7 @@ import {
   subscribeToQueue,
   withdrawAction,
 } from '@/paidServices/actionQueue/queue';
+import { askAdvertStates } from '@/paidServices/askAdverts';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts, onOwnAdvertsChange } from '@/state/ownAdverts';
 import { sessionVar } from '@/state/scopedVars';
@@ -66,6 +67,16 @@ const settle = (cache: Cache, ids: string[], state: Ad_State) => {
   if (state !== Ad_State.AdStateRemoved) return;
   for (const id of ids) cache.evict({ id: cache.identify(entryOf(id)) });
 };
+
+/** A change may have failed because another phone has deleted the adverts: removes these from all lists. */
+async function removeDeleted(client: ApolloClient<object>, ids: string[]) {
+  const state = Ad_State.AdStateRemoved;
+  const states = await askAdvertStates(client, ids);
+  const deletedIds = ids.filter((id) => states.get(id) === state);
+  if (!deletedIds.length) return;
+  client.cache.batch({ update: (store) => settle(store, deletedIds, state) });
+  announceOwnAdverts({ ids: deletedIds, state });
+}
 
 type Change = 'hiding' | 'showing' | 'deletion';
 
@@ -133,6 +144,7 @@ export function useAdvertStates() {
       if (!unchanged.length) return;
       const message = `${advertTitles(cache, unchanged)}\n\n${failureText(error as ApolloError)}`;
       showAlert(i18n.t(failure), message, [{ text: 'OK' }]);
+      removeDeleted(client, unchanged).catch(() => {});
     };
 
     for (const id of ids) if (!findPendingVisibility(id)) serverStates.set(id, readState(cache, id));
