@@ -57,6 +57,20 @@ module.exports = {
       to: { path: '@shopify/flash-list', dependencyTypesNot: ['type-only'] },
     },
     {
+      name: 'pictures-are-retried',
+      comment: "A server's picture is drawn by `RemoteImage`, which loads it again after a failure.",
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/(components/pictures/RemoteImage|platform|screens/stories)' },
+      to: { path: 'node_modules/expo-image/' },
+    },
+    {
+      name: 'one-lazy-script',
+      comment: 'Take `lazyPart`: what two lazy scripts share would be moved into the start.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/app/Root' },
+      to: { path: '^src/', dynamic: true },
+    },
+    {
       name: 'no-circles',
       severity: 'error',
       from: { path: '^(src|sandbox|tools|e2e)/' },

@@ -4,7 +4,10 @@ import type { Phone } from './phone.ts';
 /** A public advert of ana. */
 export const ownId = '90100145';
 
-/** An advert's card in a list. The card's buttons also have the title in their names, but after a colon. */
+/**
+ * An advert's card in a list. Find rows by their names, not by `first()`: lists keep unused cells far off the screen. The
+ * card's buttons also have the title in their names, but after a colon.
+ */
 export const cardOf = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`(?<!: )${title}`) }).filter({ visible: true });
 

@@ -8,7 +8,10 @@ import {
   PackageAlias,
 } from './schemaTypes';
 
-/** Ids of advert characteristics; an advert's `features` are keyed by them. */
+/**
+ * Ids of characteristics at the older services: there a locality is 6 and a city 8. An advert's `features` are keyed by
+ * them. The gateway's ids are in `FeatureTypeId`.
+ */
 export enum FEATURES {
   OFFER_TYPE = 1,
   MAP = 3,

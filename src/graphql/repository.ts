@@ -52,6 +52,9 @@ export const createClientRequest =
   (...[options]: Options) =>
     createRepoReturn(hook(...([onGateway(options)] as [options?: object] as Options)));
 
+/**
+ * What the hook has requested once is requested again for each new user. For a one-time question take `client.query`.
+ */
 export const createLazyQuery =
   <Options extends object, Data, Variables extends OperationVariables>({
     hook,

@@ -6,7 +6,11 @@ const requested: { behaviour: WindowBehaviour }[] = [];
 
 const follow = () => setWindowBehaviour(requested.at(-1)?.behaviour ?? 'move');
 
-/** Sets the behaviour while the screen is in front. A list, because a new screen requests its own before the covered one withdraws. */
+/**
+ * What Android does with the window when the keyboard opens, while this screen is in front. For screens that have a field
+ * at their lower edge, or move their content themselves. A screen that opens sets its behaviour before the one below
+ * removes its own.
+ */
 export const useWindowBehaviour = (behaviour: WindowBehaviour) =>
   useFocusEffect(
     useCallback(() => {

@@ -5,7 +5,10 @@ import { HostsName } from '@/config/backends';
 import { formatCents } from '@/config/utils/formatCents';
 import { useFreshMoney } from './useFreshMoney';
 
-/** What the wallet holds, in lei. Whoever comes back from topping it up finds the new balance. */
+/**
+ * The wallet's balance in lei that a payment is checked against, refreshed after a top-up. To show the wallet take
+ * `useWalletCash`.
+ */
 export function useGetWalletBalance({ skip = false } = {}) {
   const {
     data,

@@ -18,6 +18,7 @@ export const defaultBusinessSettings = Object.fromEntries(
 /** The weekly schedule being edited. */
 export const setBusinessAutorepubSettings = sessionVar(defaultBusinessSettings);
 
+/** Nothing writes it yet. */
 export const setSimpleAutorepubSettings = sessionVar<{ weekDays: string[]; times: string[] }>({
   weekDays: [],
   times: ['08:00'],

@@ -14,6 +14,7 @@ export type UserPreferencies = {
   /** Lists show one card a row instead of a grid. */
   isHorizontalViewType: boolean;
   setListViewType(isHorizontal: boolean): void;
+  /** Stored, but nothing reads it yet. */
   isCompanyViewType: boolean;
   setCompanyViewType(isCompany: boolean): void;
   endpoints: EndpointsDomains;

@@ -11,7 +11,10 @@ const subscribe = (onChange: () => void) => {
   return favoritesStorageLocal.onNextChange(listener);
 };
 
-/** Whether the advert is in the phone's list of favourites. Re-renders only when the answer changes. */
+/**
+ * Whether the advert is in the phone's list of favourites. For adverts of the older services, which may not say whose
+ * favourites they are; for all others take `useFavoriteStatus`. Re-renders only when the answer changes.
+ */
 export const useLocalFavoriteStatus = (id: string) =>
   useSyncExternalStore(subscribe, () => favoritesStorageLocal().favorites.includes(id));
 

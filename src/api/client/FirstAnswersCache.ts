@@ -6,6 +6,8 @@ import { equal } from '@wry/equality';
  * Normalising an answer and reading it back takes as long as rendering it. The first screen therefore gets its answers
  * unchanged, and they are written to the cache when there is time. Any other write or read writes them first, so that
  * their data is never missing.
+ *
+ * Relies on how the library calls its cache: check this class when the GraphQL client is updated.
  */
 export class FirstAnswersCache extends InMemoryCache {
   private readonly deferredQueries = new Set<string | null>();

@@ -74,7 +74,10 @@ const untilClosedQueriesEnd = async () => {
   for (let task = 0; task < 3; task += 1) await new Promise((resolve) => setTimeout(resolve));
 };
 
-/** For when another user has signed in: the former user's data leaves the screens at once. */
+/**
+ * For when another user has signed in: the former user's data leaves the screens at once. Relies on private parts of the
+ * GraphQL client: check it when the client is updated.
+ */
 export async function resetForNewUser(client: Client) {
   pauseFormerUsersQueries(client);
   const resume = pauseQueries(client);

@@ -40,6 +40,7 @@ const otherLook = (colors: Theme['colors']): Look => ({
   spinner: 'gray',
 });
 
+/** The usual button. `Button` takes any colour and the full width, `ActionButton` is one option of a choice. */
 export default function SimpleButton({
   isActive = true,
   text,

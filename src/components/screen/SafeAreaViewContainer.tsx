@@ -5,6 +5,10 @@ import styled from 'styled-components/native';
 
 type Props = { children?: ReactNode; bottomInsetsRemove?: boolean };
 
+/**
+ * The frame of a screen. Unless `bottomInsetsRemove` is false, its content reaches below a phone's lower bar, where
+ * Android may have buttons: the last element leaves `useSafeAreaInsets().bottom` free.
+ */
 export default function SafeAreaViewContainer({ children, bottomInsetsRemove }: Props) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const params = useRoute().params as { bottomInsetsRemove?: boolean } | undefined;

@@ -29,7 +29,7 @@ const FOOT = 24;
 
 /**
  * Take it for a sheet that is part of its screen and as high as its content. Put the content behind it into a
- * `ContentBehindSheets`. Other windows: `CustomModal`, `ModalSheet`.
+ * `ContentBehindSheets`. Lists inside of it come from `@gorhom/bottom-sheet`. Other windows: `CustomModal`, `ModalSheet`.
  */
 export default function CustomBottomSheet({
   name,

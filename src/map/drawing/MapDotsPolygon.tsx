@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { Pin } from '@/platform/map/Pin';
 import { Shape } from '@/platform/map/Shape';
 import type { Position, ShapeLayer } from '@/platform/map/types';
@@ -16,21 +16,24 @@ const areaLayers: ShapeLayer[] = [
 const anchor = { x: 0.48, y: 1.4 };
 
 /** The tapped corners, and the area between them. */
-export const MapDotsPolygon = ({ polygonCoords }: { polygonCoords: Position[] }) => (
-  <>
-    {polygonCoords.map((position, i) => (
-      <Pin key={i} position={position} anchor={anchor}>
-        <Dot />
-      </Pin>
-    ))}
-    {polygonCoords.length === 2 && (
-      <Shape id="line1" data={{ type: 'LineString', coordinates: polygonCoords }} layers={segmentLayers} />
-    )}
-    {polygonCoords.length > 0 && (
-      <Shape id="lineShape" data={closedPolygon(polygonCoords)} layers={areaLayers} />
-    )}
-  </>
-);
+export function MapDotsPolygon({ polygonCoords }: { polygonCoords: Position[] }) {
+  const { shadow } = useTheme();
+  return (
+    <>
+      {polygonCoords.map((position, i) => (
+        <Pin key={i} position={position} anchor={anchor}>
+          <Dot style={{ boxShadow: shadow.shadow4px }} />
+        </Pin>
+      ))}
+      {polygonCoords.length === 2 && (
+        <Shape id="line1" data={{ type: 'LineString', coordinates: polygonCoords }} layers={segmentLayers} />
+      )}
+      {polygonCoords.length > 0 && (
+        <Shape id="lineShape" data={closedPolygon(polygonCoords)} layers={areaLayers} />
+      )}
+    </>
+  );
+}
 
 const Dot = styled.View`
   width: 7px;
@@ -38,5 +41,4 @@ const Dot = styled.View`
   border: 1.5px solid white;
   border-radius: 4px;
   background-color: ${color};
-  box-shadow: ${({ theme }) => theme.shadow.shadow4px};
 `;

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 
-/** The calendar date on this phone, as "yyyy-MM-dd". */
+/** The calendar date on this phone, as "yyyy-MM-dd". Read it with `parseISO`: `new Date` would take it for UTC. */
 export const dayText = (date: Date) => format(date, 'yyyy-MM-dd');
 
 /** Call it whenever a screen opens, since the app may stay open for days. */
