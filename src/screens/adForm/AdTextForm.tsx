@@ -11,29 +11,29 @@ import { AdFormSubmitButton } from './AdFormSubmitButton';
 import { FieldTooltipModal } from './FieldTooltipModal';
 import { FormHeader } from './FormHeader';
 import { FormList } from './FormList';
-import { AdFormOnboarding } from './funnel/AdFormOnboarding';
+import { AdFormOnboarding } from './onboarding/AdFormOnboarding';
 import { useAdTestForm } from './useAdTestForm';
 
-/** A new advert, or one that is being changed: which one stands in `setAdFormVars`. */
+/** The form of the new or edited advert in `setAdFormVars`. */
 export function AdTextForm() {
   const { isEdit, groups, packages, form, packageForm, errors, ...actions } = useAdTestForm();
   const { loading, error, refetch, draft, submit, saveDraftAd, upsertLoading, isLate } = actions;
   const multiLangFieldRef = useRef<View>(null);
   const hasFailed = !loading && !!error;
-  const isCutOff = isOffline(error);
+  const isWithoutNetwork = isOffline(error);
 
   return (
     <SafeAreaViewContainer>
       <ModalSheetHost>
         <FormHeader
           isEdit={isEdit}
-          hasFailed={hasFailed && isCutOff}
+          hasFailed={hasFailed && isWithoutNetwork}
           draft={draft}
           saveDraftAd={saveDraftAd}
           isSaving={upsertLoading}
         />
         {loading && <LoadingIndicator size="small" />}
-        {hasFailed && <ErrorPage error={isCutOff ? error : undefined} refetch={refetch} />}
+        {hasFailed && <ErrorPage error={isWithoutNetwork ? error : undefined} refetch={refetch} />}
         {!loading && !hasFailed && (
           <>
             <ScreenPressGuard>

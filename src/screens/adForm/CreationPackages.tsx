@@ -13,10 +13,10 @@ import { setAdFormVars } from '@/state/adForm';
 
 type Props = { packages: AdPackage[]; packageForm: PackageForm };
 
-/** The choice of a package at the end of the advert's form. */
+/** The packages at the end of the advert's form. */
 export const CreationPackages = memo(function CreationPackages({ packages, packageForm }: Props) {
   const { selectedPackage } = useReactiveVar(setAdFormVars);
-  // another advert's form may be opened above this one
+  // the variables change when another advert's form is opened above this one
   const [adId] = useState(() => setAdFormVars().edit.editAdId);
   const [modalVisibility, setModalVisibility] = useState(false);
   const { formattedPackages, activePkgId, activePkg, renew, setRenew, choosePackage } = usePackageChoice(

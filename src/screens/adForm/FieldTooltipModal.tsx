@@ -5,7 +5,7 @@ import { Body1, Subtitle1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
 import { useTooltipModal } from './fields/useTooltipModal';
 
-/** Explains the field whose question mark was pressed. */
+/** The explanation of a field, opened by its `FieldTooltip`. */
 export function FieldTooltipModal() {
   const { t } = useTranslation();
   const { modalData, handleCloseInfoModal } = useTooltipModal();

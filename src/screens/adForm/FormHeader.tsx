@@ -6,19 +6,19 @@ import { Pressable } from '@/components/Pressable';
 import Header from '@/components/screen/Header';
 import { Body1, Subtitle1 } from '@/components/text/Typography';
 import CustomModal from '@/components/windows/CustomModal';
+import type { FormDraft } from './draft/useAutosave';
 import { useExitForm } from './draft/useExitForm';
-import type { KeptDraft } from './draft/useKeptDraft';
 
 type Props = {
   isEdit: boolean;
-  /** There is no form that could be left: back goes to the screen before, as everywhere. */
+  /** Without a loaded form, the back button works as on other screens. */
   hasFailed: boolean;
-  draft: KeptDraft;
+  draft: FormDraft;
   saveDraftAd: () => Promise<unknown>;
   isSaving: boolean;
 };
 
-/** The form's title with the ways out, and the question of what becomes of a half-filled form. */
+/** The form's title and exit buttons. Leaving a form with much in it opens a question about its draft. */
 export function FormHeader({ isEdit, hasFailed, draft, saveDraftAd, isSaving }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { ControlType } from '@/config/schemaTypes';
 import { setAdFormVars } from '@/state/adForm';
-import { type DrawnType, isDrawn } from './controlTypes';
+import { isShown, type ShownType } from './controlTypes';
 import { CreationCheckBox } from './fields/CreationCheckBox';
 import { CreationDropDown } from './fields/CreationDropDown';
 import { CreationTextArea } from './fields/CreationTextArea';
@@ -12,7 +12,7 @@ import { PhotoUpload } from './media/PhotoUpload';
 import { VideoUpload } from './media/VideoUpload';
 import type { FieldProps } from './types';
 
-const widgets: Record<DrawnType, ComponentType<FieldProps>> = {
+const widgets: Record<ShownType, ComponentType<FieldProps>> = {
   [ControlType.ControlTypeTextboxTextCapitalize]: CreationTextArea,
   [ControlType.ControlTypeHtmlTextareaText]: CreationTextArea,
   [ControlType.ControlTypeTextareaText]: CreationTextArea,
@@ -29,9 +29,9 @@ const widgets: Record<DrawnType, ComponentType<FieldProps>> = {
   [ControlType.ControlTypeUploadVideos]: VideoUpload,
 };
 
-/** One control of the form, drawn after its type. */
+/** One control of the form. */
 export const FormItem = memo(function FormItem(props: FieldProps) {
-  if (!isDrawn(props.field, setAdFormVars().subcategory.id)) return null;
-  const Widget = widgets[props.field.type as DrawnType];
+  if (!isShown(props.field, setAdFormVars().subcategory.id)) return null;
+  const Widget = widgets[props.field.type as ShownType];
   return <Widget {...props} />;
 });

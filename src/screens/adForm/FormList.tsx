@@ -9,8 +9,8 @@ import { focusInvalidField } from '@/platform/fieldError';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { setAdFormVars } from '@/state/adForm';
 import { CreationPackages } from './CreationPackages';
-import { isDrawn } from './controlTypes';
-import { type FormPlaces, FormRow } from './FormRow';
+import { isShown } from './controlTypes';
+import { FormRow, type FormViews } from './FormRow';
 import { CreationRulesVerification } from './fields/CreationRulesVerification';
 import type { FormErrors, FormListProps } from './types';
 
@@ -18,7 +18,7 @@ const FIRST_ROWS = 3;
 const SPACE_ABOVE = 25;
 const KEYBOARD_OFFSET = IS_IOS ? 110 : -200;
 
-/** The body of the form. Its rows are drawn once and stay: each field keeps what is going on in it. */
+/** The body of the form. Rows stay mounted while they are off-screen, since fields have state of their own. */
 export const FormList = memo(function FormList({
   groups,
   form,
@@ -32,41 +32,41 @@ export const FormList = memo(function FormList({
   const offset = useRef(0);
   const [isLocked, lock] = useState(false);
   const scroll = useMemo(() => ({ view, offset, lock }), []);
-  const places = useRef<FormPlaces>(new Map());
+  const views = useRef<FormViews>(new Map());
   const footer = useRef<View>(null);
   const height = useRef(0);
   const [isWhole, setIsWhole] = useState(false);
   const rows = groups.filter(({ controls }) =>
-    controls.some((control) => isDrawn(control, setAdFormVars().subcategory.id)),
+    controls.some((control) => isShown(control, setAdFormVars().subcategory.id)),
   );
 
   useEffect(() => startTransition(() => setIsWhole(true)), []);
 
-  const leadToFirst = useEffectEvent((found: FormErrors) => {
-    const wrong = rows.find((group) => wrongFieldOf(group, found));
-    if (wrong) leadTo(wrong);
+  const scrollToFirstError = useEffectEvent((found: FormErrors) => {
+    const invalid = rows.find((group) => firstInvalidField(group, found));
+    if (invalid) scrollToError(invalid);
     else if (isAboutFooter(found)) {
       view.current?.scrollToEnd();
-      // a failure of the whole form is told by itself, and the button keeps the focus for another try
-      if (!found.root) focusInvalidField(footer.current, reasonOf(found.agreement));
+      // an error of the whole form has the role "alert", so the focus can stay on the button for a retry
+      if (!found.root) focusInvalidField(footer.current, messageOf(found.agreement));
     }
   });
   // once for each submit, whatever else has changed since
-  useEffect(() => leadToFirst(errors), [errors]);
+  useEffect(() => scrollToFirstError(errors), [errors]);
 
-  const leadTo = async (group: AdFormGroup) => {
-    const placeOf = (part?: AdFormGroup | AdFormControl) => places.current.get(part);
-    const field = wrongFieldOf(group, errors);
+  const scrollToError = async (group: AdFormGroup) => {
+    const viewOf = (part?: AdFormGroup | AdFormControl) => views.current.get(part);
+    const field = firstInvalidField(group, errors);
     const [start, top, fieldTop] = await Promise.all([
-      topOf(placeOf(rows[0])),
-      topOf(placeOf(group)),
-      topOf(placeOf(field)),
+      topOf(viewOf(rows[0])),
+      topOf(viewOf(group)),
+      topOf(viewOf(field)),
     ]);
-    // in a long group the field itself could lie out of sight
+    // scrolling to the top of a long group may leave the field off-screen
     const target = fieldTop - top > height.current / 2 ? fieldTop : top;
     view.current?.scrollTo({ y: SPACE_ABOVE + target - start });
-    // a group with a page of its own has no fields here
-    focusInvalidField(placeOf(field) ?? placeOf(group), field && reasonOf(errors[field.feature.id]));
+    // the fields of a group with its own page have no views here
+    focusInvalidField(viewOf(field) ?? viewOf(group), field && messageOf(errors[field.feature.id]));
   };
 
   return (
@@ -84,20 +84,20 @@ export const FormList = memo(function FormList({
           offset.current = nativeEvent.contentOffset.y;
         }}
       >
-        {/* what was typed after the sending would be lost */}
+        {/* changes made during the save would be lost */}
         <View pointerEvents={isSaving ? 'none' : 'auto'}>
           {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((group) => (
             <Row
               key={group.title}
               ref={(row) => {
-                places.current.set(group, row);
+                views.current.set(group, row);
               }}
             >
               <FormRow
                 group={group}
                 form={form}
                 scroll={scroll}
-                places={places.current}
+                views={views.current}
                 multiLangFieldRef={multiLangFieldRef}
               />
             </Row>
@@ -115,11 +115,11 @@ export const FormList = memo(function FormList({
   );
 });
 
-const wrongFieldOf = ({ controls }: AdFormGroup, errors: FormErrors) =>
+const firstInvalidField = ({ controls }: AdFormGroup, errors: FormErrors) =>
   controls.find(({ feature }) => errors[feature.id]);
 
-/** The form's own errors stand at a feature's value, the server's at the feature. */
-const reasonOf = (error: unknown) => {
+/** The form's own errors belong to a feature's value, the server's to the feature. */
+const messageOf = (error: unknown) => {
   const { value, message } = (error ?? {}) as { value?: { message?: string }; message?: string };
   return value?.message ?? message;
 };
@@ -130,7 +130,7 @@ const topOf = (view?: View | null) =>
     else resolve(0);
   });
 
-/** The packages, the consent and the message for the whole form stand at its end. */
+/** The footer has the packages, the consent and the error of the whole form. */
 function isAboutFooter(errors: FormErrors) {
   const places = Object.keys(errors);
   return places.length > 0 && places.every((place) => ['package', 'agreement', 'root'].includes(place));

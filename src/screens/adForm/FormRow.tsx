@@ -11,19 +11,19 @@ import { FormItem } from './FormItem';
 import { FieldsLangSwither } from './fields/FieldsLangSwither';
 import type { FormScroll } from './types';
 
-/** Where the form's groups and fields are drawn. */
-export type FormPlaces = Map<AdFormGroup | AdFormControl | undefined, View | null>;
+/** The views of the form's groups and fields, to scroll to. */
+export type FormViews = Map<AdFormGroup | AdFormControl | undefined, View | null>;
 
 type Props = {
   group: AdFormGroup;
   form: AdForm;
   scroll: FormScroll;
-  places: FormPlaces;
+  views: FormViews;
   multiLangFieldRef?: Ref<View>;
 };
 
-/** A group of controls; one with check boxes has a page of its own. */
-export const FormRow = memo(function FormRow({ group, form, scroll, places, multiLangFieldRef }: Props) {
+/** A group of controls. A group with check boxes is a button that opens its own page. */
+export const FormRow = memo(function FormRow({ group, form, scroll, views, multiLangFieldRef }: Props) {
   const { controls, collapsed } = group;
 
   if (controls.some(({ type }) => type === ControlType.ControlTypeCheckBox))
@@ -37,7 +37,7 @@ export const FormRow = memo(function FormRow({ group, form, scroll, places, mult
         <View
           key={field.feature.id}
           ref={(view) => {
-            places.set(field, view);
+            views.set(field, view);
           }}
         >
           <BlockBoundary place={`advert's field ${field.feature.id}`}>
@@ -56,8 +56,8 @@ export const FormRow = memo(function FormRow({ group, form, scroll, places, mult
 });
 
 function GroupButton({ group, form }: { group: AdFormGroup; form: AdForm }) {
-  const places = group.controls.map(({ feature }) => `${feature.id}.value`);
-  const { errors } = useFormState({ control: form.control, name: places });
+  const paths = group.controls.map(({ feature }) => `${feature.id}.value`);
+  const { errors } = useFormState({ control: form.control, name: paths });
   const messages = group.controls.map(({ feature }) => errors[feature.id]?.value?.message);
 
   return (

@@ -3,7 +3,7 @@ import type { AdFormControl } from '@/config/adFormTypes';
 import { SubcategoriesIdsEnum } from '@/config/catalogue';
 import { ControlType } from '@/config/schemaTypes';
 
-const drawnTypes = [
+const shownTypes = [
   ControlType.ControlTypeTextboxTextCapitalize,
   ControlType.ControlTypeHtmlTextareaText,
   ControlType.ControlTypeTextareaText,
@@ -20,17 +20,17 @@ const drawnTypes = [
   ControlType.ControlTypeUploadVideos,
 ] as const;
 
-export type DrawnType = (typeof drawnTypes)[number];
+export type ShownType = (typeof shownTypes)[number];
 
-const isDrawnType = (type: ControlType): type is DrawnType => drawnTypes.some((drawn) => drawn === type);
+const isShownType = (type: ControlType): type is ShownType => shownTypes.some((drawn) => drawn === type);
 
 /**
- * Whether people can see and change a control. The values of the others go back to the server as they came, without
- * any check: nobody could mend them.
+ * Whether the form shows a control. The values of hidden controls are sent back unchanged and unchecked: the seller
+ * couldn't correct them.
  */
-export function isDrawn({ type, feature, validator }: AdFormControl, subcategoryId: string | number) {
-  if (!isDrawnType(type) || feature.id === FeatureTypeId.OLD_PRICE) return false;
-  // flats do without a title
+export function isShown({ type, feature, validator }: AdFormControl, subcategoryId: string | number) {
+  if (!isShownType(type) || feature.id === FeatureTypeId.OLD_PRICE) return false;
+  // flats need no title
   const isFlat = String(subcategoryId) === SubcategoriesIdsEnum.REAL_ESTATE_APARTMENTS_AND_ROOMS;
   return !isFlat || feature.id !== FeatureTypeId.TITLE || validator.required;
 }

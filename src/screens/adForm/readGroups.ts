@@ -7,14 +7,14 @@ import {
   FeatureType,
 } from '@/config/schemaTypes';
 
-/** The server's form description without gaps. */
+/** The server's description of the form, with defaults for missing members. */
 export function readGroups(groups?: Ad_FormControlGroup[] | null): AdFormGroup[] {
-  const described = new Map(
+  const values = new Map(
     groups
       ?.flatMap(({ controls }) => controls ?? [])
       .map(({ feature, value }) => [feature?.id, value?.value]),
   );
-  const choiceOf = (id?: number | null) => (described.get(id ?? undefined) as ChosenOption | null)?.value;
+  const choiceOf = (id?: number | null) => (values.get(id ?? undefined) as ChosenOption | null)?.value;
 
   return (groups ?? []).map(({ title, collapsed, controls }) => ({
     title: title ?? '',

@@ -9,14 +9,14 @@ import type {
   VideosValue,
 } from '@/config/adFormTypes';
 import { FeatureType, PriceMode } from '@/config/schemaTypes';
-import { withCopies } from './textCopies';
+import { withUpdatedCopies } from './textCopies';
 
 const MAX_DESCRIPTION = 2000;
 const MAX_BUSINESS_DESCRIPTION = 20_000;
 const MAX_TEXT = 2000;
 
 export type FieldProblem = {
-  /** Tells what of a price is wrong: its measurement has a row of its own. */
+  /** The measurement of a price has its own row, which shows its error. */
   type: 'value' | 'measurement';
   message: string;
 };
@@ -32,7 +32,7 @@ export const maxPhotos = (isBusiness: boolean) =>
 
 const requiredMessage = (t: TFunction, title: string) => `${t('fill_field')} "${title}"`;
 
-/** What is wrong with the value of a control, if anything is; the first rule that fails speaks. */
+/** The first rule that the value of a control breaks. */
 export function findProblem(
   field: AdFormControl,
   value: unknown,
@@ -45,7 +45,7 @@ export function findProblem(
   return undefined;
 }
 
-/** A starting price says what it is for, where there is a choice of that. */
+/** A starting price needs a measurement, such as an hour, if the control offers any. */
 const isMeasurementMissing = ({ feature, measurements }: AdFormControl, value?: PriceValue | null) =>
   feature.type === FeatureType.FeaturePrice &&
   measurements.length > 0 &&
@@ -60,7 +60,7 @@ function findMessage(field: AdFormControl, value: unknown, t: TFunction, isBusin
   switch (feature.type) {
     case FeatureType.FeatureTitle:
     case FeatureType.FeatureBody: {
-      const { ro, ru } = withCopies(field.value.value, value as TextByLanguage);
+      const { ro, ru } = withUpdatedCopies(field.value.value, value as TextByLanguage);
       return ro || ru ? undefined : missing;
     }
     case FeatureType.FeatureContacts: {
@@ -108,7 +108,7 @@ function checkNumber(
   t: TFunction,
 ) {
   const number = Number(value?.value);
-  // an emptied box holds 0, and nobody can type a lone 0
+  // an emptied field holds 0, and a single 0 can't be typed
   if (!number) return missing;
   if (range.min && number < range.min) return `${t('greater_then')} ${range.min}`;
   if (range.max && number > range.max) return `${t('less_then')} ${range.max}`;
@@ -125,13 +125,13 @@ function checkText(field: AdFormControl, text: string, t: TFunction) {
   return regexp && !matches(inAcceptedCase(field, text), regexp) ? t('regex_error') : undefined;
 }
 
-/** The server takes a VIN in capitals only, but people also type it in small letters. */
+/** The server accepts a VIN in capitals only, but sellers also type small letters. */
 export function inAcceptedCase({ validator: { regexp } }: AdFormControl, text: string) {
   const capitals = text.toUpperCase();
   return regexp && !matches(text, regexp) && matches(capitals, regexp) ? capitals : text;
 }
 
-/** A pattern of the server's that doesn't compile forbids nothing. */
+/** A pattern that doesn't compile accepts everything. */
 function matches(text: string, pattern: string) {
   try {
     return new RegExp(pattern).test(text);

@@ -1,5 +1,5 @@
 import { languageReady } from '@/i18n/i18n';
-import { withCopies } from './textCopies';
+import { withUpdatedCopies } from './textCopies';
 
 beforeAll(() => languageReady);
 
@@ -20,5 +20,5 @@ test.each([
   ],
   ['a new text', undefined, { ro: 'Casă' }, { ro: 'Casă' }],
 ])('the other languages after %s', (_, stored, typed, expected) => {
-  expect(withCopies(stored, { ...stored, ...typed })).toEqual(expected);
+  expect(withUpdatedCopies(stored, { ...stored, ...typed })).toEqual(expected);
 });

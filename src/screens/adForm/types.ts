@@ -3,41 +3,41 @@ import type { ScrollView, View } from 'react-native';
 import type { AdForm, AdFormControl, AdFormGroup, PackageForm } from '@/config/adFormTypes';
 import type { AdPackage } from '@/paidServices/packages/packageList';
 
-// What the form and its fields are given. The description and the values have their shapes in `config/adFormTypes.ts`.
+// The props of the form and its fields. The types of its description and values are in `config/adFormTypes.ts`.
 
-/** What the last submit left: by feature id, "root" for the whole form, "package" and "agreement". */
-export type FormErrors = { root?: { message?: string }; [place: string]: unknown };
+/** The errors of the last submit by feature id, "root" for the whole form, "package" and "agreement". */
+export type FormErrors = { root?: { message?: string }; [key: string]: unknown };
 
 export type FormListProps = {
   groups: AdFormGroup[];
   /** From `useAdForm`. */
   form: AdForm;
   packageForm: PackageForm;
-  /** A new record after each submit: the list goes to the first error once for each record. */
+  /** A new object after each submit: for each one, the list scrolls to the first error. */
   errors: FormErrors;
-  /** Offered under the last group, beside the free one. */
+  /** All but the free one. */
   packages: AdPackage[];
-  /** The advert is on its way as it stood: nothing can be changed until its answer. */
+  /** Nothing can be changed until the save is answered. */
   isSaving?: boolean;
-  /** The tab of the language that isn't the app's. */
+  /** The tab of the language that the app isn't in. */
   multiLangFieldRef?: Ref<View>;
 };
 
-/** The scrolling list round a field, which fields bring themselves into view with. */
+/** The list around a field. */
 export type FormScroll = {
   view: RefObject<ScrollView | null>;
-  /** How far it is scrolled. */
+  /** The scroll position. */
   offset: RefObject<number>;
-  /** Holds it still while something in it is dragged. */
+  /** Stops scrolling while something in the list is dragged. */
   lock: (isLocked: boolean) => void;
 };
 
-/** What the widget of a control gets. */
+/** The props of a control's widget. */
 export type FieldProps = {
   field: AdFormControl;
-  /** A widget writes its own feature by `useFieldController`. */
+  /** A widget changes its own feature by `useFieldController`. */
   form: AdForm;
-  /** For what a widget writes to other features. */
+  /** For changes of other features. */
   setValue: AdForm['setValue'];
   setError: AdForm['setError'];
   scroll?: FormScroll;

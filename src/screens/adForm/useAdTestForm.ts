@@ -4,32 +4,32 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { FeatureTypeId } from '@/config/adForm';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
-import { needsConsent } from './consent';
-import { useKeptDraft } from './draft/useKeptDraft';
-import { useFirstField } from './funnel/useFirstField';
+import { consentResolver } from './consentResolver';
+import { useAutosave } from './draft/useAutosave';
 import { type AdFormDescription, useApi } from './load/useApi';
-import { lacksPhotos } from './save/lacksPhotos';
+import { lacksAnimationPhotos } from './save/lacksAnimationPhotos';
 import { useSaveAd } from './save/useSaveAd';
 import { AdUpsertType } from './save/useUpsertOnce';
 import type { FormErrors } from './types';
 import { useAdForm } from './useAdForm';
 import { useFormVariables } from './useFormVariables';
+import { useReportFirstField } from './useReportFirstField';
 
-const notDescribed: AdFormDescription = { groups: [], packages: [], requiredFeatures: {} };
+const emptyDescription: AdFormDescription = { groups: [], packages: [], requiredFeatures: {} };
 
 const problemsOf = <Values extends FieldValues>(form: UseFormReturn<Values>) =>
   new Promise<FieldErrors<Values> | undefined>((resolve) =>
     form.handleSubmit(() => resolve(undefined), resolve)(),
   );
 
-/** The advert's form from its description to the saved advert. */
+/** Loads the advert's form, checks it and saves the advert. */
 export function useAdTestForm() {
   const { t } = useTranslation();
   const { variables, changeVariables } = useFormVariables();
-  const [description, setDescription] = useState(notDescribed);
+  const [description, setDescription] = useState(emptyDescription);
   const [errors, setErrors] = useState<FormErrors>({});
   const form = useAdForm(description.groups);
-  const packageForm = usePackageForm(needsConsent(t('rules_agree')));
+  const packageForm = usePackageForm(consentResolver(t('rules_agree')));
   const packageErrors = packageForm.formState.errors;
 
   const onLoaded = useCallback((loaded: AdFormDescription) => {
@@ -37,21 +37,21 @@ export function useAdTestForm() {
     setErrors({});
   }, []);
   const { loading, error, refetch } = useApi({ variables, changeVariables, form, packageForm, onLoaded });
-  const draft = useKeptDraft({ variables, form, requiredFeatures: description.requiredFeatures });
+  const draft = useAutosave({ variables, form, requiredFeatures: description.requiredFeatures });
   const save = useSaveAd({ variables, changeVariables, description, onSaved: draft.close });
-  useFirstField(form);
+  useReportFirstField(form);
 
-  /** Shows refusals at their fields, and what concerns none of them under the form. */
-  const refuse = (refusals: FormErrors) => {
-    for (const [place, refusal] of Object.entries(refusals)) {
+  /** Shows refusals at their fields, or under the form if they have none. */
+  const showRefusals = (refusals: FormErrors) => {
+    for (const [key, refusal] of Object.entries(refusals)) {
       const { message } = refusal as { message?: string };
-      form.setError(place === 'root' ? 'root' : `${place}.value`, { type: 'custom', message });
+      form.setError(key === 'root' ? 'root' : `${key}.value`, { type: 'custom', message });
     }
     setErrors({ ...packageErrors, ...refusals });
   };
 
-  /** Those of another offer type may still be in the form. */
-  const askedPhotos = (): string[] | undefined =>
+  /** Undefined if this offer type has no photos: the form may still hold those of another one. */
+  const describedPhotos = (): string[] | undefined =>
     description.groups.some(({ controls }) =>
       controls.some(({ feature }) => feature.id === FeatureTypeId.PHOTO),
     )
@@ -67,18 +67,18 @@ export function useAdTestForm() {
 
     const packageData = packageForm.getValues();
     const chosen = description.packages.find(({ id }) => id === packageData.package.id);
-    if (lacksPhotos({ chosen, own: variables.selectedPackage, photos: askedPhotos() }))
-      return refuse({ [FeatureTypeId.PHOTO]: { message: t('photo_required') } });
+    if (lacksAnimationPhotos({ chosen, own: variables.selectedPackage, photos: describedPhotos() }))
+      return showRefusals({ [FeatureTypeId.PHOTO]: { message: t('photo_required') } });
 
-    refuse(
+    showRefusals(
       (await save.saveNewAd({ data: form.getValues(), upsertType: AdUpsertType.Public, packageData })) ?? {},
     );
   };
 
-  /** Drafts are saved as they are. */
+  /** A draft is saved without checks. */
   const saveDraftAd = async () => {
     form.clearErrors();
-    refuse((await save.saveNewAd({ data: form.getValues(), upsertType: AdUpsertType.Draft })) ?? {});
+    showRefusals((await save.saveNewAd({ data: form.getValues(), upsertType: AdUpsertType.Draft })) ?? {});
   };
 
   return {

@@ -5,20 +5,20 @@ import type { AdFormVars } from '@/config/adForm';
 import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
 
-/** Whether both are about the same advert; an edited one may get another subcategory. */
+/** Whether both belong to the same advert. An edited advert keeps its id when its subcategory changes. */
 export const isSameAdvert = (one: AdFormVars, other: AdFormVars) =>
   one.edit.editAdId === other.edit.editAdId &&
   (!!one.edit.editAdId || String(one.subcategory.id) === String(other.subcategory.id));
 
 /**
- * The advert that this form was opened with. Another form may be opened above it, and a saved advert leaves the shared
- * variables empty: neither changes this one, which takes its place in them again when it is back in front.
+ * The variables of this form's advert. The shared `setAdFormVars` belong to the form in front: another form may be opened
+ * above this one, and saving its advert resets them. When this form is in front again, it restores its own.
  */
 export function useFormVariables() {
   const current = useReactiveVar(setAdFormVars);
   const own = useRef(current);
   const { unheard } = own.current;
-  // What was sent from here is known here alone: two new adverts may be in one subcategory.
+  // `unheard` lists this form's unanswered saves: another new advert in the same subcategory has its own
   if (isSameAdvert(own.current, current))
     own.current = current.unheard === unheard ? current : { ...current, unheard };
 
@@ -28,7 +28,7 @@ export function useFormVariables() {
     }, []),
   );
 
-  /** For answers that may come while another form is in front. */
+  /** For answers: another form may be in front when they arrive. */
   const changeVariables = useCallback((members: Partial<AdFormVars>) => {
     own.current = { ...own.current, ...members };
     if (isSameAdvert(own.current, setAdFormVars())) patch(setAdFormVars, members);

@@ -3,11 +3,11 @@ import { FeatureType } from '@/config/schemaTypes';
 import type { RequiredFeatures } from '../load/getFormatData';
 import { formatFeaturesNew, type SentFeature } from '../save/formatFeaturesNew';
 
-/** From this many filled required features on a new advert is worth keeping. */
+/** How many required features must be filled in before a new advert is stored as a draft. */
 const WORTH_KEEPING = 3;
 
-/** The part of a value that people fill in. */
-export function getFeatureValue({ type, value }: Pick<SentFeature, 'type' | 'value'>): unknown {
+/** The part of a value that the seller fills in. */
+function getFeatureValue({ type, value }: Pick<SentFeature, 'type' | 'value'>): unknown {
   switch (type) {
     case FeatureType.FeatureVideos:
       return (value as VideosValue | null)?.videos;
@@ -25,17 +25,20 @@ export function getFeatureValue({ type, value }: Pick<SentFeature, 'type' | 'val
   }
 }
 
-/** These are filled from the start. */
-const givenTypes: (FeatureType | undefined)[] = [FeatureType.FeatureContacts, FeatureType.FeatureOfferType];
+/** The form fills these in itself. */
+const prefilledTypes: (FeatureType | undefined)[] = [
+  FeatureType.FeatureContacts,
+  FeatureType.FeatureOfferType,
+];
 
 type Filled = { formValues: AdFormValues; requiredFeatures: RequiredFeatures };
 
-/** The required features that somebody has filled in. */
+/** The required features that the seller has filled in. */
 export const getRequiredFields = ({ formValues, requiredFeatures }: Filled) =>
   formatFeaturesNew(formValues, true)
     .filter(
       (feature) =>
-        requiredFeatures[feature.id] && !givenTypes.includes(feature.type) && getFeatureValue(feature),
+        requiredFeatures[feature.id] && !prefilledTypes.includes(feature.type) && getFeatureValue(feature),
     )
     .map(({ id }) => id);
 

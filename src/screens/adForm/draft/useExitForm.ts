@@ -2,32 +2,32 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { removeDraftValues } from '@/adverts/draft/localDraft';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { screensToLeave } from './screensToLeave';
-import type { KeptDraft } from './useKeptDraft';
+import { countScreensToClose } from './countScreensToClose';
+import type { FormDraft } from './useAutosave';
 
-/** Of the back buttons, and of a swipe. */
-const LEAVING = ['GO_BACK', 'POP'];
+/** The actions of back buttons and of a swipe. */
+const BACK_ACTIONS = ['GO_BACK', 'POP'];
 
-type Options = { isEdit: boolean; draft: KeptDraft; saveDraftAd: () => Promise<unknown> };
+type Options = { isEdit: boolean; draft: FormDraft; saveDraftAd: () => Promise<unknown> };
 
-/** Whoever leaves a form with much in it is asked what becomes of that. */
+/** Leaves the form. If much is filled in, it asks first what to do with the draft. */
 export function useExitForm({ isEdit, draft, saveDraftAd }: Options) {
   const navigation = useNavigation();
   const isOpen = useIsMounted();
   const [modalVisibility, setModalVisibility] = useState(false);
 
   const leave = () => {
-    // a second press would take away what lies below
+    // a second press would close the screens below
     if (!navigation.isFocused()) return;
-    navigation.dispatch(StackActions.pop(screensToLeave(navigation.getState()?.routes ?? [])));
+    navigation.dispatch(StackActions.pop(countScreensToClose(navigation.getState()?.routes ?? [])));
   };
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        // who leaves an edited advert wants it as it was
-        if (isEdit && LEAVING.includes(event.data.action.type)) draft.close();
-        // the phone's own back button; everything else either has asked, or takes the form away for a reason
+        // leaving the form of an existing advert discards the changes
+        if (isEdit && BACK_ACTIONS.includes(event.data.action.type)) draft.close();
+        // only the phone's back button: the form's own buttons have asked already, and links must not be blocked
         if (event.data.action.type !== 'GO_BACK' || !draft.isWorthKeeping()) return;
         event.preventDefault();
         setModalVisibility(true);
@@ -49,7 +49,7 @@ export function useExitForm({ isEdit, draft, saveDraftAd }: Options) {
     },
     handleSaveDraft: async () => {
       await saveDraftAd();
-      // who didn't wait for a save that failed has the advert in the phone's draft alone
+      // if the seller has left and the save failed, the phone's draft is the only copy
       if (!isOpen.current) return;
       setModalVisibility(false);
       removeDraftValues();

@@ -9,7 +9,7 @@ import { fitText } from '@/config/utils/fitText';
 import { describedBy } from '@/platform/fieldError';
 import type { FieldProps } from '../types';
 import { AddressField } from './address/AddressField';
-import { useFieldInput } from './useFieldInput';
+import { useInputAboveKeyboard } from './useInputAboveKeyboard';
 import { useTextBoxActions } from './useTextBoxActions';
 
 const MULTILINE_FROM = 100;
@@ -25,7 +25,7 @@ export const CreationTextArea = memo(function CreationTextArea(props: FieldProps
 function TextField({ field, form, setError, scroll }: FieldProps) {
   const { t } = useTranslation();
   const { text, lang, maxLength, error, write, finish } = useTextBoxActions({ field, form, setError });
-  const input = useFieldInput(scroll);
+  const input = useInputAboveKeyboard(scroll);
   const errorId = useId();
   const isMultiline = maxLength > MULTILINE_FROM;
   const height = heightFor(maxLength);

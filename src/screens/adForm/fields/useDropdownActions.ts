@@ -7,8 +7,8 @@ import { unitName } from '@/i18n/textOf';
 import { openRoute } from '@/routes/openRoute';
 import type { FieldProps } from '../types';
 import { useCreationDependentOptions } from './useCreationDependentOptions';
+import { useDeferredPress } from './useDeferredPress';
 import { useFieldController } from './useFieldController';
-import { usePatientPress } from './usePatientPress';
 
 export type DropDownProps = Pick<FieldProps, 'field' | 'form' | 'setValue'> & {
   /** Holds a choice's bare id, unlike a feature's own place. */
@@ -29,7 +29,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
   );
   const hasOptions = options.length > 0;
 
-  const pressRow = usePatientPress(hasOptions, () =>
+  const pressRow = useDeferredPress(hasOptions, () =>
     openRoute(ScreenNamesEnum.CREATION_DROP_DOWN_PAGE, {
       field: { ...field, feature: { ...field.feature, options } },
       selectedValue: chosenId,

@@ -15,27 +15,31 @@ import { readGroups } from '../readGroups';
 
 export type OfferedPackage = NonNullable<NonNullable<GetAllAdDataQuery['getPackages']>['packages']>[number];
 
-const askedFor = ({ edit: { editAdId }, subcategory, offerType }: AdFormVars): GetAllAdDataQueryVariables => {
-  const place = { adId: editAdId || undefined, categoryId: Number(subcategory.id) };
+const variablesOf = ({
+  edit: { editAdId },
+  subcategory,
+  offerType,
+}: AdFormVars): GetAllAdDataQueryVariables => {
+  const input = { adId: editAdId || undefined, categoryId: Number(subcategory.id) };
   return {
     AdFormInput: {
-      id: place.adId,
-      category: editAdId ? undefined : place.categoryId,
+      id: input.adId,
+      category: editAdId ? undefined : input.categoryId,
       offerType: Number(offerType) || undefined,
     },
-    AdPackagesInput: place,
-    Ad_FreeAdInput: place,
+    AdPackagesInput: input,
+    Ad_FreeAdInput: input,
     withPackages: true,
   };
 };
 
-/** All that the server says of an advert's form. Without a description there is no form, so that is a failure. */
+/** The form's description with its packages, the account's phones and the advert's categories. Fails without a description. */
 export async function fetchForm(client: ApolloClient<object>, advert: AdFormVars) {
   const ask = async <Data>(query: typeof GetAllAdDataDocument, variables: object) => {
     const options = { query, variables, fetchPolicy: 'no-cache', errorPolicy: 'ignore' } as const;
     return (await client.query<Data | undefined>(onGateway(options))).data;
   };
-  /** Whoever opened the form mostly knows the category, so its name alone may fail to come. */
+  /** Fails only if the category isn't known from the screen that opened the form. */
   const askForCategory = async (id: number) => {
     try {
       return (await ask<CategoryByIdQuery>(CategoryByIdDocument, { input: { id } }))?.category;
@@ -45,7 +49,7 @@ export async function fetchForm(client: ApolloClient<object>, advert: AdFormVars
     }
   };
 
-  const answer = await ask<GetAllAdDataQuery>(GetAllAdDataDocument, askedFor(advert));
+  const answer = await ask<GetAllAdDataQuery>(GetAllAdDataDocument, variablesOf(advert));
   const { categoryId, products, groups } = answer?.getAdForm ?? {};
   if (!groups?.length) throw new Error('The server describes no form');
 

@@ -8,18 +8,18 @@ import type {
 } from '@/config/adFormTypes';
 import { ControlType, FeatureType, PriceMode } from '@/config/schemaTypes';
 
-export type Phone = { number?: string | null; verificationDate?: unknown };
+type Phone = { number?: string | null; verificationDate?: unknown };
 
 type Described = {
   groups: AdFormGroup[];
   phones: Phone[];
-  /** The chosen offer type, which the description was made for. */
+  /** The chosen offer type, for which the server has made the description. */
   offerType?: string | null;
-  /** What people have typed already, here or in a draft. It goes before what the server holds. */
+  /** Values from the form or a draft. They take precedence over the server's. */
   typed?: AdFormValues;
 };
 
-/** What the form starts with, and which features have to be filled. */
+/** The form's initial values, and which features are required. */
 export function getFormatData({ groups, phones, offerType, typed = {} }: Described) {
   const controls = groups
     .flatMap((group) => group.controls)
@@ -28,22 +28,25 @@ export function getFormatData({ groups, phones, offerType, typed = {} }: Describ
     number && verificationDate ? number : [],
   );
 
-  const startOf = (control: AdFormControl) => {
+  const initialValue = (control: AdFormControl) => {
     const { id, type, options } = control.feature;
     const stored = control.value.value;
     if (type === FeatureType.FeatureOfferType) {
-      const wished = options.find(({ id }) => String(id) === String(offerType));
-      return { value: Number(wished?.id) || (stored as { value?: number } | null)?.value || options[0]?.id };
+      const chosen = options.find(({ id }) => String(id) === String(offerType));
+      return { value: Number(chosen?.id) || (stored as { value?: number } | null)?.value || options[0]?.id };
     }
     const kept = typed[id]?.type === type ? typed[id] : undefined;
     return adapt(control, kept ? kept.value : fromServer(type, stored), ownNumbers);
   };
 
   const described: AdFormValues = Object.fromEntries(
-    controls.map((control) => [control.feature.id, { type: control.feature.type, value: startOf(control) }]),
+    controls.map((control) => [
+      control.feature.id,
+      { type: control.feature.type, value: initialValue(control) },
+    ]),
   );
   return {
-    // what another offer type had asked for is there again when people go back to it
+    // keeps the values of other offer types, in case the seller switches back
     formFields: { ...typed, ...described },
     requiredFields: requiredFeatures(controls),
   };
@@ -61,10 +64,10 @@ function fromServer(type: FeatureType, stored: unknown) {
   return type === FeatureType.FeatureVideos ? (stored ?? {}) : stored;
 }
 
-/** The value with what the control and the account allow. */
+/** The value without what the control or the account no longer allows. */
 function adapt(control: AdFormControl, value: unknown, ownNumbers: string[]) {
   const { feature, units } = control;
-  // nobody sees it, so it goes back as it came
+  // the form doesn't show it, so it is sent back unchanged
   if (feature.id === FeatureTypeId.OLD_PRICE) return value;
   if (feature.type === FeatureType.FeatureContacts) return adaptContacts(value, ownNumbers);
 
@@ -91,7 +94,7 @@ function adaptPrice(control: AdFormControl, { measurement, down_payment, ...pric
   };
 }
 
-/** Somebody else's number, from a draft of theirs, has no row in which it could be switched off. */
+/** A number from another account's draft is removed: it would have no row to switch it off. */
 function adaptContacts(value: unknown, ownNumbers: string[]): ContactsValue {
   const { phone_numbers: numbers = [], without_number: isWithout } = (value ?? {}) as Partial<ContactsValue>;
   if (isWithout) return { phone_numbers: [], without_number: true };

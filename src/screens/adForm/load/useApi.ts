@@ -6,7 +6,7 @@ import { readPendingPhoto } from '@/components/pictures/pendingPhoto';
 import { type AdFormVars, BASIC_PACKAGE_ID } from '@/config/adForm';
 import type { AdForm, AdFormGroup, AdFormValues, PackageForm } from '@/config/adFormTypes';
 import { Ad_State } from '@/config/schemaTypes';
-import { photoPlace, takeEdits } from '../draft/typedEdits';
+import { photoPlace, takeEdits } from '../draft/unsavedEdits';
 import { fetchForm, type OfferedPackage } from './fetchForm';
 import { getFormatData, type RequiredFeatures } from './getFormatData';
 
@@ -24,14 +24,14 @@ type Options = {
   onLoaded: (description: AdFormDescription) => void;
 };
 
-/** Asks for the form's description, again for each offer type, and fills the form. */
+/** Loads the form's description, again for each offer type, and fills in the form. */
 export function useApi({ variables, changeVariables, form, packageForm, onLoaded }: Options) {
   const client = useApolloClient();
   const [{ loading, error }, setProgress] = useState<{ loading: boolean; error?: Error }>({ loading: true });
   const { editAdId } = variables.edit;
   const offerType = Number(variables.offerType);
-  // writing an edited advert's category back must not ask again
-  const newIn = editAdId ? undefined : Number(variables.subcategory.id);
+  // an edited advert's category comes with the answer, which must not start another request
+  const newAdCategoryId = editAdId ? undefined : Number(variables.subcategory.id);
 
   const latest = useRef({ variables, hasLoaded: false, request: 0 });
   latest.current.variables = variables;
@@ -46,20 +46,20 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     try {
       const { groups, packages, phones, variables: found } = await fetchForm(client, advert);
       const draft = hasLoaded || isEdit ? undefined : await readMatchingDraft(advert);
-      const behindCamera = isEdit ? await readPendingPhoto(photoPlace(advert)) : undefined;
+      const pendingPhoto = isEdit ? await readPendingPhoto(photoPlace(advert)) : undefined;
       if (isOutdated()) return;
 
-      // what was sent before belongs to the draft's advert; an empty form is about another one
+      // unanswered saves belong to the draft's advert; an empty form is a different one
       changeVariables(hasLoaded ? found : { ...found, unheard: draft?.unheard ?? [] });
       const described = { groups, phones, offerType: advert.offerType };
       const typedBefore = isEdit
-        ? (takeEdits(advert.edit.editAdId) ?? (behindCamera?.typed as AdFormValues | undefined))
+        ? (takeEdits(advert.edit.editAdId) ?? (pendingPhoto?.typed as AdFormValues | undefined))
         : draft?.features;
       const { formFields, requiredFields } = getFormatData({
         ...described,
         typed: hasLoaded ? form.getValues() : typedBefore,
       });
-      // what differs from the advert as it stands are the changes
+      // the server's values are the defaults: what differs from them are the changes
       if (isEdit && !hasLoaded) form.reset(getFormatData(described).formFields);
       form.reset(formFields, { keepDefaultValues: isEdit });
       if (isEdit && !hasLoaded) packageForm.reset(packageOf(advert, packages));
@@ -71,19 +71,19 @@ export function useApi({ variables, changeVariables, form, packageForm, onLoaded
     }
   }, [client, changeVariables, form, packageForm, onLoaded]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` reads in `latest` what it asks for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` reads these values from `latest`
   useEffect(() => {
     load();
-    // an answer after this belongs to nobody
+    // ignore an answer that arrives later
     return () => {
       latest.current.request += 1;
     };
-  }, [load, editAdId, newIn, offerType]);
+  }, [load, editAdId, newAdCategoryId, offerType]);
 
   return { loading, error, refetch: load };
 }
 
-/** The consent and the package with which an edited advert is published already. */
+/** An edited advert starts with its running package. Unless it is a draft, the consent was given before. */
 function packageOf({ edit, selectedPackage }: AdFormVars, packages: OfferedPackage[]) {
   const running = isPackageActive(selectedPackage)
     ? packages.find(({ alias }) => alias === selectedPackage.alias)

@@ -3,8 +3,8 @@ import { MAX_BUSINESS_MEDIA_UPLOAD_LENGTH } from '@/config/adForm';
 import type { AdVideo } from '@/config/adFormTypes';
 import { useFieldController } from '../fields/useFieldController';
 import type { FieldProps } from '../types';
-import { keysOf } from './keysOf';
 import { MediaDraggableList } from './MediaDraggableList';
+import { uniqueKeys } from './uniqueKeys';
 import { VideoPreview } from './VideoPreview';
 import { VideoUploadModal } from './VideoUploadModal';
 
@@ -17,7 +17,7 @@ export const VideoUpload = memo(function VideoUpload({ field, form, scroll }: Fi
   const [isAdding, setIsAdding] = useState(false);
   const [previewUrl, setPreviewUrl] = useState('');
   const videos = value ?? NO_VIDEOS;
-  const keys = keysOf(videos.map(({ video_url }) => video_url));
+  const keys = uniqueKeys(videos.map(({ video_url }) => video_url));
   const latest = (): AdVideo[] => form.getValues(path) ?? NO_VIDEOS;
 
   return (

@@ -14,13 +14,13 @@ import { announceDone } from '@/i18n/announceDone';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';
-import { changedValues, photoPlace } from '../draft/typedEdits';
+import { changedValues, photoPlace } from '../draft/unsavedEdits';
 import { useAdPremoderate } from '../fields/useAdPremoderate';
 import { useFieldController } from '../fields/useFieldController';
 import { maxPhotos } from '../rules';
 import type { FieldProps } from '../types';
-import { keysOf } from './keysOf';
 import type { MediaTile } from './MediaDraggableList';
+import { uniqueKeys } from './uniqueKeys';
 
 /** An animated advert needs this many photos. */
 const ANIMATED_PHOTOS = 2;
@@ -44,7 +44,7 @@ export function usePhotoUploadActions({
   const thumbnails = useRef(new Map<string, string>());
 
   const names = value ?? NO_PHOTOS;
-  const keys = keysOf(names);
+  const keys = uniqueKeys(names);
   const maxItemsAllowed = maxPhotos(isBusiness);
   const latest = (): string[] => form.getValues(path) ?? NO_PHOTOS;
 

@@ -1,7 +1,7 @@
 import { FeatureTypeId } from '@/config/adForm';
 import type { AdFormControl } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
-import { choose, listOptions } from './options';
+import { effectsOfChoice, listOptions } from './options';
 
 const options = (amount: number, popular: number) =>
   Array.from({ length: amount }, (_, id) => ({
@@ -28,7 +28,7 @@ const { FeatureOfferType, FeatureOptions } = FeatureType;
 const { OFFER_TYPE, COUNTRY, REGION, LOCALITY } = FeatureTypeId;
 const chosen = { translated: 'Bălți', value: 13 };
 
-it.each<[string, FeatureTypeId, FeatureType, boolean, string | number, ReturnType<typeof choose>]>([
+it.each<[string, FeatureTypeId, FeatureType, boolean, string | number, ReturnType<typeof effectsOfChoice>]>([
   ['a plain field', COUNTRY, FeatureOptions, true, '', { choice: chosen, movesAdvert: false }],
   ['its choice again', COUNTRY, FeatureOptions, false, '13', { choice: '', movesAdvert: false }],
   ['one that it needs again', COUNTRY, FeatureOptions, true, '13', { movesAdvert: false }],
@@ -37,5 +37,5 @@ it.each<[string, FeatureTypeId, FeatureType, boolean, string | number, ReturnTyp
   ['no town', LOCALITY, FeatureOptions, false, 13, { choice: '', movesAdvert: true, town: 'Bălți' }],
 ])('a press chooses %s', (_, id, type, required, selected, expected) => {
   const field = { feature: { id, type }, validator: { required } } as AdFormControl;
-  expect(choose(field, selected, { id: 13, title: { translated: 'Bălți' } })).toEqual(expected);
+  expect(effectsOfChoice(field, selected, { id: 13, title: { translated: 'Bălți' } })).toEqual(expected);
 });

@@ -27,7 +27,7 @@ export function listOptions(options: AdFormOption[], searchText: string) {
 
 const { REGION, LOCALITY, SECTOR } = FeatureTypeId;
 
-type Choice = {
+type ChoiceEffects = {
   /** Decides about the rest of the form. */
   offerType?: string;
   /** The street and its number belong to the former place. */
@@ -39,11 +39,11 @@ type Choice = {
 };
 
 /** What a press on one of a field's options changes in the form. */
-export function choose(
+export function effectsOfChoice(
   { feature, validator }: AdFormControl,
   selected: number | string,
   { id, title }: AdFormOption,
-): Choice {
+): ChoiceEffects {
   const translated = title?.translated ?? '';
   const isSelected = isSameOption(id, selected);
   const keepsChoice = isSelected && validator.required;

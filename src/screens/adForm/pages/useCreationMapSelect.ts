@@ -9,7 +9,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import type { MapClick } from '@/map/place/LocationPickerMap';
 import type { Position } from '@/platform/map/types';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { beginPlaceChange } from './placeLookup';
+import { beginPlaceChange } from './placeChange';
 
 type Place = { center: Position; zoom: number };
 

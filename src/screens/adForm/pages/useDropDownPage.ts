@@ -11,8 +11,8 @@ import { showAlert } from '@/platform/alert';
 import { isOffline } from '@/platform/fetch';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
-import { choose, listOptions } from './options';
-import { beginPlaceChange } from './placeLookup';
+import { effectsOfChoice, listOptions } from './options';
+import { beginPlaceChange } from './placeChange';
 
 const { LOCALITY, STREET, NUMBER_STREET, MAP } = FeatureTypeId;
 
@@ -50,7 +50,7 @@ export function useDropDownPage() {
 
   const handlePress = async (option: AdFormOption) => {
     if (isTaken.current) return;
-    const { offerType, movesAdvert, choice, town } = choose(field, settledChoice, option);
+    const { offerType, movesAdvert, choice, town } = effectsOfChoice(field, settledChoice, option);
 
     if (offerType) changeVariables({ offerType });
     if (movesAdvert) {

@@ -36,7 +36,7 @@ type Saved = {
 const openMyAdverts = () =>
   openRoute([ScreenNamesEnum.MAIN_TABS, ScreenNamesEnum.PROFILE_TAB, ScreenNamesEnum.MY_ADS]);
 
-type Decision = {
+type NextStep = {
   next: 'check' | 'payment' | 'list' | 'services';
   /** A package that was once chosen, never paid for, and is no longer wanted. */
   stopsPackage?: boolean;
@@ -45,7 +45,7 @@ type Decision = {
 };
 
 /** What a saved advert needs next. */
-function decide({ ad, variables, chosenPackage }: Saved): Decision {
+function decideNextStep({ ad, variables, chosenPackage }: Saved): NextStep {
   const { editAdId, adState: stateBefore } = variables.edit;
   const opensMyAdverts = !editAdId;
   const isPackageUnpaid = ad.package?.state === Ad_ProductState.AdProductStateUnpaid;
@@ -67,7 +67,7 @@ export async function onComplitedUpsertAd(saved: Saved) {
   const { ad, variables, stopPackage, leaveForm } = saved;
   const { editAdId } = variables.edit;
   const adId = ad.id ?? '';
-  const { next, stopsPackage, opensMyAdverts } = decide(saved);
+  const { next, stopsPackage, opensMyAdverts } = decideNextStep(saved);
 
   const goOn = (open?: () => void, isOverMyAdverts = opensMyAdverts) =>
     leaveForm(() => {
@@ -85,7 +85,7 @@ export async function onComplitedUpsertAd(saved: Saved) {
   }
 
   try {
-    leadOn(saved, next, goOn);
+    openNextScreen(saved, next, goOn);
   } catch (error) {
     // the advert is there all the same
     captureException(error as Error);
@@ -95,7 +95,7 @@ export async function onComplitedUpsertAd(saved: Saved) {
 
 type GoOn = (open?: () => void) => void;
 
-function leadOn(saved: Saved, next: Decision['next'], goOn: GoOn) {
+function openNextScreen(saved: Saved, next: NextStep['next'], goOn: GoOn) {
   const { ad, variables, analytics, offerServices } = saved;
   const { editAdId, adState: stateBefore } = variables.edit;
   const { category, subcategory } = ad.subCategory ? getCategories(ad.subCategory) : variables;

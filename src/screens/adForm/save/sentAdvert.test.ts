@@ -1,5 +1,5 @@
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
-import { describeSent, isMadeOf } from './sentAdvert';
+import { describeSent, matchesSent } from './sentAdvert';
 
 const features = [
   { id: 2, value: { value: 5200, unit: 'UNIT_EUR' } },
@@ -29,9 +29,9 @@ test.each([
   ['one at another price', { price: { value: { value: 5300 } } }, false],
   ['one with other photos', { images: null }, false],
 ])('%s', (_, changes, isMade) => {
-  expect(isMadeOf(sent, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
+  expect(matchesSent(sent, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
 });
 
 test('without a look at what was there before, no advert counts', () => {
-  expect(isMadeOf({ ...sent, earlierIds: undefined }, made as unknown as OwnAdvert)).toBe(false);
+  expect(matchesSent({ ...sent, earlierIds: undefined }, made as unknown as OwnAdvert)).toBe(false);
 });

@@ -26,7 +26,7 @@ export const isOlderThan = ({ earlierIds, earlierPosted = 0 }: SentAdvert, adver
   !earlierIds || !advert || listedSince(advert) / 1000 < earlierPosted;
 
 /** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
-export const isMadeOf = (
+export const matchesSent = (
   { subcategoryId, titles, price, photos, earlierIds, earlierPosted = 0 }: SentAdvert,
   advert: OwnAdvert,
 ): boolean =>

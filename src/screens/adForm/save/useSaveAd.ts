@@ -12,10 +12,10 @@ import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
 import { setAdFormVars } from '@/state/adForm';
 import { announceOwnAdverts } from '@/state/ownAdverts';
-import { isDrawn } from '../controlTypes';
+import { isShown } from '../controlTypes';
 import type { AdFormDescription } from '../load/useApi';
 import { inAcceptedCase } from '../rules';
-import { withCopies } from '../textCopies';
+import { withUpdatedCopies } from '../textCopies';
 import { isSameAdvert } from '../useFormVariables';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
 import { isPackageLeftOut } from './isPackageLeftOut';
@@ -112,7 +112,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     } catch (error) {
       return readRefusals(error as ApolloError, (featureId) =>
         controls.some(
-          (control) => String(control.feature.id) === featureId && isDrawn(control, variables.subcategory.id),
+          (control) => String(control.feature.id) === featureId && isShown(control, variables.subcategory.id),
         ),
       );
     }
@@ -144,7 +144,7 @@ const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
 
 function entryToSend(control: AdFormControl, entry: AdFormValues[string]) {
   const { type, value } = entry;
-  if (writtenTypes.includes(type)) return { ...entry, value: withCopies(control.value.value, value) };
+  if (writtenTypes.includes(type)) return { ...entry, value: withUpdatedCopies(control.value.value, value) };
   return typeof value === 'string' ? { ...entry, value: inAcceptedCase(control, value) } : entry;
 }
 

@@ -20,7 +20,7 @@ import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { useFormVariables } from '../useFormVariables';
 import type { SentFeature } from './formatFeaturesNew';
-import { describeEarlier, describeSent, isMadeOf, isOlderThan } from './sentAdvert';
+import { describeEarlier, describeSent, isOlderThan, matchesSent } from './sentAdvert';
 
 export enum AdUpsertType {
   Draft = 'draft',
@@ -99,7 +99,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   const findCreated = async (unheard: SentAdvert[]) => {
     if (unheard.length === 0) return undefined;
     const isCreated = (advert: OwnAdvert) =>
-      !answered.has(advert.id) && unheard.some((sent) => isMadeOf(sent, advert));
+      !answered.has(advert.id) && unheard.some((sent) => matchesSent(sent, advert));
     // a dealer may have published or raised many others since
     const listed = await readPages(listOwn, {
       idOf: ({ id }) => id,

@@ -7,8 +7,8 @@ import type { AdForm, MapLocation } from '@/config/adFormTypes';
 import { api } from '@/graphql/api';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { setAdFormVars } from '@/state/adForm';
-import { beginPlaceChange } from '../../pages/placeLookup';
-import { keptPlace, placeOf } from './places';
+import { beginPlaceChange } from '../../pages/placeChange';
+import { locationOf, typedLocation } from './mapLocations';
 
 export type AddressSearchProps = {
   form: AdForm;
@@ -52,7 +52,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   };
 
   const pickStreet = ({ name, centroid }: MapStreet) => {
-    const place = placeOf(centroid, currentPlace());
+    const place = locationOf(centroid, currentPlace());
     if (place) moveTo(place);
     write(FeatureTypeId.STREET, name);
     onClose();
@@ -69,7 +69,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
       // closed meanwhile: another house may be chosen by now
       if (!isOpen.current) return;
       const { lat: center_lat = 0, lon: center_lon = 0 } = currentPlace() ?? {};
-      const place = placeOf(answer.data.streetNumberResponse?.centroid);
+      const place = locationOf(answer.data.streetNumberResponse?.centroid);
       if (place) {
         write(FeatureTypeId.NUMBER_STREET, number);
         moveTo({ center_lat, center_lon, ...place });
@@ -83,7 +83,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   const keepTyped = () => {
     const line = isAdressNumberInput ? `${street} ${inputText}` : inputText;
     write(isAdressNumberInput ? FeatureTypeId.NUMBER_STREET : FeatureTypeId.STREET, inputText);
-    write(FeatureTypeId.MAP, keptPlace(currentPlace(), `${locality}, ${line}`));
+    write(FeatureTypeId.MAP, typedLocation(currentPlace(), `${locality}, ${line}`));
     onClose();
   };
 

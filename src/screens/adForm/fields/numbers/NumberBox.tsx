@@ -9,7 +9,7 @@ import type { Unit } from '@/config/schemaTypes';
 import { textOf, unitName } from '@/i18n/textOf';
 import { describedBy } from '@/platform/fieldError';
 import type { FormScroll } from '../../types';
-import { useFieldInput } from '../useFieldInput';
+import { useInputAboveKeyboard } from '../useInputAboveKeyboard';
 
 type Props = Pick<TextInputProps, 'keyboardType' | 'onBlur' | 'onChangeText'> & {
   title: string;
@@ -41,7 +41,7 @@ export function NumberBox({
   scroll,
 }: Props) {
   const { t } = useTranslation();
-  const input = useFieldInput(scroll);
+  const input = useInputAboveKeyboard(scroll);
   const errorId = useId();
   const onlyUnit = units.length === 1 ? units[0] : undefined;
 

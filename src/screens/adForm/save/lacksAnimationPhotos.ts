@@ -14,7 +14,7 @@ type Choice = {
 };
 
 /** Whether a package would be bought for an animation that can't be made. One that runs stops nobody from changing its advert. */
-export const lacksPhotos = ({ chosen, own, photos }: Choice) =>
+export const lacksAnimationPhotos = ({ chosen, own, photos }: Choice) =>
   !isPackageActive(own) &&
   !!(chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled) &&
   !!photos &&

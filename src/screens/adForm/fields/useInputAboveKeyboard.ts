@@ -8,7 +8,7 @@ const SPACE_ABOVE_KEYBOARD = 50;
 const SPACE_UNDER_HEADER = 120;
 
 /** A field's input leaves the focus with the keyboard, and comes into view above it. */
-export function useFieldInput(scroll?: FormScroll) {
+export function useInputAboveKeyboard(scroll?: FormScroll) {
   const input = useRef<TextInput>(null);
 
   useEffect(

@@ -1,6 +1,6 @@
 import { initialCreationVars } from '@/config/adForm';
 import { Ad_ProductState } from '@/config/schemaTypes';
-import { lacksPhotos } from './lacksPhotos';
+import { lacksAnimationPhotos } from './lacksAnimationPhotos';
 
 const animated = { animation: { enabled: true }, frameAndAnimation: null };
 const still = { animation: { enabled: false }, frameAndAnimation: null };
@@ -17,5 +17,5 @@ it.each([
   ['the free one', { own: none, photos: [] }, false],
   ['one that runs already', { chosen: animated, own: running, photos: [] }, false],
 ])('%s', (_, choice, lacks) => {
-  expect(lacksPhotos(choice as Parameters<typeof lacksPhotos>[0])).toBe(lacks);
+  expect(lacksAnimationPhotos(choice as Parameters<typeof lacksAnimationPhotos>[0])).toBe(lacks);
 });

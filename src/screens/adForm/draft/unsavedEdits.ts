@@ -3,27 +3,28 @@ import type { AdFormVars } from '@/config/adForm';
 import type { AdForm, AdFormValues } from '@/config/adFormTypes';
 import { currentUserId, perUser } from '@/platform/account/userScope';
 
-/** By the advert, as long as the app runs: on the server it stands as it was, so nothing of it is a draft. */
-const typedEdits = perUser(() => new Map<string, AdFormValues>());
+/** By advert id, in memory only. */
+const unsavedEdits = perUser(() => new Map<string, AdFormValues>());
 
-/** What was changed in the form of an advert that something else than its seller has closed, as a link. */
-export const keepEdits = (person: string, adId: string, changed: AdFormValues) => {
-  typedEdits(person).set(adId, changed);
+/** Keeps the changes of an existing advert whose form was closed by a link, for example, and not by the seller. */
+export const storeEdits = (userId: string, adId: string, changed: AdFormValues) => {
+  unsavedEdits(userId).set(adId, changed);
 };
 
-export function takeEdits(adId: string, person = currentUserId()) {
-  const edits = typedEdits(person);
+/** Returns the advert's changes and forgets them. */
+export function takeEdits(adId: string, userId = currentUserId()) {
+  const edits = unsavedEdits(userId);
   const changed = edits.get(adId);
   edits.delete(adId);
   return changed;
 }
 
-/** What differs from the advert as the server has it. */
+/** The values that differ from the server's. */
 export function changedValues({ formState: { defaultValues }, getValues }: AdForm): AdFormValues {
   const changed = Object.entries(getValues()).filter(([id, value]) => !equal(value, defaultValues?.[id]));
   return Object.fromEntries(changed);
 }
 
-/** What a photo for the form's advert is asked for as. A new advert has no id, but a draft only fits its subcategory. */
+/** Identifies the advert that a pending photo belongs to: a new one by its subcategory, since it has no id. */
 export const photoPlace = ({ edit, subcategory }: AdFormVars) =>
   edit.editAdId ? `advert ${edit.editAdId}` : `new advert in ${subcategory.id}`;

@@ -12,7 +12,7 @@ type Props = Pick<HighlightProps, 'targetRef' | 'children'>;
 const COPY_SPACE = 4;
 const TOOLTIP_GAP = 15;
 
-/** The tab of the other language, repeated over the dimmed form. */
+/** A copy of the other language's tab above the dimmed form. */
 export function MultiLangField({ targetRef, children }: Props) {
   const { t, i18n } = useTranslation();
   const { y, height } = useMeasureRef(targetRef);

@@ -5,7 +5,7 @@ const FOUND_ZOOM = 18;
 const TYPED_ZOOM = 6;
 
 /** Where a street or a house lies; the place chosen before when the map service doesn't know. */
-export function placeOf(
+export function locationOf(
   centroid: Centroid | null | undefined,
   former?: MapLocation,
 ): MapLocation | undefined {
@@ -15,7 +15,7 @@ export function placeOf(
 }
 
 /** An address that the map service doesn't know keeps its words. */
-export const keptPlace = (former: MapLocation | undefined, addrText: string): MapLocation => ({
+export const typedLocation = (former: MapLocation | undefined, addrText: string): MapLocation => ({
   ...former,
   addrText,
   zoom: TYPED_ZOOM,

@@ -1,5 +1,5 @@
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { screensToLeave } from './screensToLeave';
+import { countScreensToClose } from './countScreensToClose';
 
 const {
   MAIN_TABS,
@@ -15,5 +15,5 @@ it.each([
   ['one whose category was found by its name', [MAIN_TABS, MESSAGE_USER, CATEGORY, FORM], 2],
   ['an advert that was opened from a conversation', [MAIN_TABS, MESSAGE_USER, SUBCATEGORY_AD, FORM], 1],
 ])('leaves the form of %s', (_, open, count) => {
-  expect(screensToLeave(open.map((name) => ({ name })))).toBe(count);
+  expect(countScreensToClose(open.map((name) => ({ name })))).toBe(count);
 });

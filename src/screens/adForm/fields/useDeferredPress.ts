@@ -8,7 +8,7 @@ const PATIENCE = 3000;
 const currentScreen = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 
 /** A press that comes too early counts as soon as all is ready, unless the person has gone on meanwhile. */
-export function usePatientPress(isReady: boolean, run: () => void) {
+export function useDeferredPress(isReady: boolean, run: () => void) {
   const early = useRef({ at: 0, screen: '' });
 
   const runLate = useEffectEvent(run);

@@ -1,8 +1,8 @@
 import type { FieldErrors, Resolver } from 'react-hook-form';
 import type { PackageFormValues } from '@/config/adFormTypes';
 
-/** Nothing is published without consent to the rules, also while the field that asks for it isn't drawn yet. */
-export const needsConsent =
+/** Requires the consent to the rules even before its check box is rendered, which a rule of the field wouldn't. */
+export const consentResolver =
   (message: string): Resolver<PackageFormValues> =>
   (values) => {
     const errors: FieldErrors<PackageFormValues> = { agreement: { type: 'required', message } };

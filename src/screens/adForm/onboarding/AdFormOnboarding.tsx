@@ -10,20 +10,20 @@ import { MultiLangField } from './MultiLangField';
 
 type Props = { multiLangFieldRef: RefObject<View | null> };
 
-/** Milliseconds in which the form finds its place. */
-const SETTLING = 200;
+/** Milliseconds until the form's layout is final. */
+const LAYOUT_DELAY = 200;
 
-/** Shows once that texts can be written in two languages, if that can be seen when the form opens. */
+/** Shows once that texts can be written in two languages, if the language tabs are visible when the form opens. */
 export function AdFormOnboarding({ multiLangFieldRef }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const [isShown, setIsShown] = useState(false);
 
-  const showIfInSight = useEffectEvent(() =>
+  const showIfVisible = useEffectEvent(() =>
     multiLangFieldRef.current?.measureInWindow((_, y) => setIsShown(y > 0 && y < height)),
   );
   useEffect(() => {
-    const timer = setTimeout(showIfInSight, SETTLING);
+    const timer = setTimeout(showIfVisible, LAYOUT_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

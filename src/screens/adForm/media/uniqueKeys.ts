@@ -1,3 +1,3 @@
 /** Names as keys of tiles; the same one may be there twice. */
-export const keysOf = (names: string[]) =>
+export const uniqueKeys = (names: string[]) =>
   names.map((name, index) => (names.indexOf(name) === index ? name : `${name} ${index}`));

@@ -5,11 +5,11 @@ import type { AdForm } from '@/config/adFormTypes';
 import { OfferTypeEnum } from '@/config/features';
 import { setAdFormVars } from '@/state/adForm';
 
-/** Filled by the form itself. */
-const givenFeatures: (number | string)[] = [FeatureTypeId.COUNTRY, FeatureTypeId.CONTACTS];
+/** The form fills these in itself. */
+const prefilledFeatures: (number | string)[] = [FeatureTypeId.COUNTRY, FeatureTypeId.CONTACTS];
 
 /** Reports which feature of a new advert the seller fills in first. */
-export function useFirstField(form: AdForm) {
+export function useReportFirstField(form: AdForm) {
   const { sendFirstField } = useAdFormAnalytics();
 
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useFirstField(form: AdForm) {
 
     const subscription = form.watch((values, { name }) => {
       const fieldId = Number(name?.split('.')[0]);
-      if (!fieldId || givenFeatures.includes(fieldId)) return;
+      if (!fieldId || prefilledFeatures.includes(fieldId)) return;
       subscription.unsubscribe();
       const offerType = values[FeatureTypeId.OFFER_TYPE]?.value?.value ?? OfferTypeEnum.SELL;
       sendFirstField({

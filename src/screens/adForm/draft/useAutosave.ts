@@ -8,29 +8,29 @@ import { onLeavingApp } from '@/platform/leavingApp';
 import { handleUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { RequiredFeatures } from '../load/getFormatData';
 import { isWorthKeeping } from './getRequiredFields';
-import { changedValues, keepEdits, takeEdits } from './typedEdits';
+import { changedValues, storeEdits, takeEdits } from './unsavedEdits';
 
-export type KeptDraft = {
+export type FormDraft = {
   isWorthKeeping: () => boolean;
   store: () => Promise<void>;
-  /** For an advert that the server has as it should be: from now on nothing of it is kept on the phone. */
+  /** For a saved advert or discarded changes: removes what the phone has stored, and stores nothing more. */
   close: () => void;
 };
 
 type Options = { variables: AdFormVars; form: AdForm; requiredFeatures: RequiredFeatures };
 
 /**
- * Keeps a new advert on the phone whenever the form may be lost: the app is put away or fails, or something other than
- * the seller takes the screen away, such as an expired sign-in or a link. Then the changes of an older one are kept, too.
+ * Stores a new advert as a draft when the user leaves the app, when the app fails, and when the form closes, as after an
+ * expired sign-in or for a link. The changes of an existing advert are kept in memory when its form closes.
  */
-export function useKeptDraft({ variables, form, requiredFeatures }: Options): KeptDraft {
+export function useAutosave({ variables, form, requiredFeatures }: Options): FormDraft {
   const latest = useRef({ variables, requiredFeatures });
   latest.current = { variables, requiredFeatures };
   const isClosed = useRef(false);
-  const person = useRef(currentUserId()).current;
+  const userId = useRef(currentUserId()).current;
   const isOpen = useIsMounted();
 
-  const draft = useRef<KeptDraft>({
+  const draft = useRef<FormDraft>({
     isWorthKeeping: () =>
       !isClosed.current &&
       !latest.current.variables.edit.editAdId &&
@@ -39,34 +39,34 @@ export function useKeptDraft({ variables, form, requiredFeatures }: Options): Ke
         requiredFeatures: latest.current.requiredFeatures,
       }),
     store: async () => {
-      if (!isClosed.current) await storeDraft(latest.current.variables, form.getValues(), person);
+      if (!isClosed.current) await storeDraft(latest.current.variables, form.getValues(), userId);
     },
     close: () => {
       isClosed.current = true;
-      // it may have been saved after a link had closed the form
-      takeEdits(latest.current.variables.edit.editAdId, person);
-      removeDraftOf(latest.current.variables, isOpen.current, person);
+      // a link may have closed the form during the save, which stored the changes
+      takeEdits(latest.current.variables.edit.editAdId, userId);
+      removeDraftOf(latest.current.variables, isOpen.current, userId);
     },
   }).current;
 
   useEffect(() => {
-    const keep = () => {
-      // a full storage can't be reported: the screen is gone
+    const storeIfWorthKeeping = () => {
+      // a full storage can't be reported: the screen may be closed
       if (draft.isWorthKeeping()) draft.store().catch(() => {});
     };
-    const keepChanges = () => {
+    const storeChanges = () => {
       const { editAdId } = latest.current.variables.edit;
       if (!editAdId || isClosed.current) return;
       const changed = changedValues(form);
-      if (Object.keys(changed).length) keepEdits(person, editAdId, changed);
+      if (Object.keys(changed).length) storeEdits(userId, editAdId, changed);
     };
-    const stops = [onLeavingApp(keep), handleUncaughtErrors(keep)];
+    const stops = [onLeavingApp(storeIfWorthKeeping), handleUncaughtErrors(storeIfWorthKeeping)];
     return () => {
       for (const stop of stops) stop();
-      keep();
-      keepChanges();
+      storeIfWorthKeeping();
+      storeChanges();
     };
-  }, [draft, form, person]);
+  }, [draft, form, userId]);
 
   return draft;
 }
