@@ -200,3 +200,28 @@ test('nothing is sold for an advert that is being deleted', async ({ page, sandb
   expect((await advertOf(sandbox)).state).toBe('AD_STATE_REMOVED');
   expect(await spent(sandbox)).toBe(0);
 });
+
+test.describe('with a short time-out', () => {
+  test.use({ appSettings: { REQUEST_LIMIT: '5000' } });
+
+  test('a saved advert is reported as saved, even if the answer is lost or later than the time-out', async ({
+    page,
+    sandbox,
+    phone,
+    signIn,
+  }) => {
+    const saved = page.getByText('Anunțul a fost modificat').filter({ visible: true });
+    await signIn('ana');
+    for (const [price, fault] of Object.entries({ 84000: { lose: true }, 83000: { delayMs: 6000 } })) {
+      await sandbox.fault({ operation: 'UpsertAd', ...fault });
+      await savePrice(page, phone, flatId, price);
+      await expect(saved.last()).toBeVisible();
+      expect((await advertOf(sandbox, flatId)).features[2].value).toBe(Number(price));
+    }
+    expect(await sandbox.log('UpsertAd')).toHaveLength(2);
+
+    await sandbox.fault({ operation: 'UpsertAd', drop: true });
+    await savePrice(page, phone, flatId, '82000');
+    await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+  });
+});

@@ -211,8 +211,8 @@ export function restoreQueue(client: Client) {
   return restoring;
 }
 
-/** A request that takes money waits longer for its answer. */
-const paymentContext = { fetchOptions: { limit: PAYMENT_LIMIT } };
+/** A request that must not be sent twice waits longer for its answer. */
+export const paymentContext = { fetchOptions: { limit: PAYMENT_LIMIT } };
 
 export type PaymentContext = typeof paymentContext;
 

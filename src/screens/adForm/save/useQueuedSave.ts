@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client';
-import { useSyncExternalStore } from 'react';
 import { emptyAnswerError } from '@/api/failures';
+import { runChecked } from '@/api/runChecked';
 import type { AdFormVars } from '@/config/adForm';
 import type { PackageFormValues } from '@/config/adFormTypes';
 import { Ad_ProductState } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
-import { enqueueAction, findPending, subscribeToQueue } from '@/paidServices/actionQueue/queue';
+import { enqueueAction } from '@/paidServices/actionQueue/queue';
 import { askAdverts } from '@/paidServices/askAdverts';
 import { isPackageBoughtSince } from './isPackageBoughtSince';
 import { isPaidPackage } from './isPaidPackage';
@@ -14,24 +14,22 @@ import type { SavedAdvert } from './onComplitedUpsertAd';
 
 type ChosenPackage = PackageFormValues['package'];
 
+type Save = {
+  chosen?: ChosenPackage;
+  save: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | null | undefined>;
+  /** Resolves to the advert if the server has it as it was sent. */
+  findSaved: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | undefined>;
+};
+
 /** Saves an advert that the server has already, and gives up its unpaid package, each when its turn has come. */
 export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
   const client = useApolloClient();
   const { mutate: stopPackage } = api.ad_packages.StopPackage();
-  const isLate = useSyncExternalStore(
-    subscribeToQueue,
-    () => !!findPending('content', [edit.editAdId])?.isLate,
-  );
 
   const askPackage = async (adId: string) => (await askAdverts(client, [adId]))[0]?.package;
 
   return {
-    /** The save, or a payment before it, takes long. */
-    isLate,
-    saveExisting: async (
-      chosen: ChosenPackage | undefined,
-      save: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | null | undefined>,
-    ) => {
+    saveExisting: async ({ chosen, save, findSaved }: Save) => {
       const adId = edit.editAdId;
       let outcome: Partial<Outcome> = { error: emptyAnswerError() };
       await enqueueAction(client, {
@@ -40,9 +38,17 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
         details: undefined,
         successText: 'saved',
         send: async () => {
-          if (!isPaidPackage(chosen)) return save();
-          const isOutdated = isPackageBoughtSince(selectedPackage, await askPackage(adId));
-          return save(isOutdated ? undefined : chosen);
+          const isOutdated =
+            isPaidPackage(chosen) && isPackageBoughtSince(selectedPackage, await askPackage(adId));
+          const sentPackage = isOutdated ? undefined : chosen;
+          let found: SavedAdvert | undefined;
+          const answer = await runChecked(() => save(sentPackage), {
+            refresh: async () => {
+              found = await findSaved(sentPackage);
+            },
+            isDone: () => !!found,
+          });
+          return answer ?? found;
         },
         showOutcome: (result) => {
           outcome = result;

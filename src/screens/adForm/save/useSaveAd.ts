@@ -1,5 +1,5 @@
 import { type ApolloError, useApolloClient } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigateAdvertiseNotEnabledServices } from '@/adverts/afterPublication/useNavigateAdvertiseNotEnabledServices';
 import { useAdFormAnalytics } from '@/analytics/useAdFormAnalytics';
@@ -10,6 +10,7 @@ import { FeatureType } from '@/config/schemaTypes';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { useAuth } from '@/platform/account/auth';
+import { REQUEST_LIMIT } from '@/platform/fetch';
 import { setAdFormVars } from '@/state/adForm';
 import { announceOwnAdverts } from '@/state/ownAdverts';
 import { isShown } from '../controlTypes';
@@ -17,6 +18,7 @@ import type { AdFormDescription } from '../load/useApi';
 import { inAcceptedCase } from '../rules';
 import { withUpdatedCopies } from '../textCopies';
 import { isSameAdvert } from '../useFormVariables';
+import { findSavedAdvert } from './findSavedAdvert';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
 import { isPackageLeftOut } from './isPackageLeftOut';
 import { isPaidPackage } from './isPaidPackage';
@@ -36,6 +38,22 @@ type Options = {
   onSaved: () => void;
 };
 
+/** Whether it has been loading so long that the seller is told to wait. */
+function useIsLate(loading: boolean) {
+  const [isLate, setIsLate] = useState(false);
+
+  useEffect(() => {
+    if (!loading) return;
+    const timer = setTimeout(() => setIsLate(true), REQUEST_LIMIT / 4);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [loading]);
+
+  return isLate;
+}
+
 type Save = {
   data: AdFormValues;
   upsertType: AdUpsertType;
@@ -51,11 +69,12 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const leaveForm = useLeaveScreen();
   const offerServices = useNavigateAdvertiseNotEnabledServices();
   const upsert = useUpsertOnce({ variables, changeVariables });
-  const { isLate, saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
+  const { saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
   // two quick presses come from the same drawing, so they look here
   const isBusy = useRef(false);
   const isOpen = useIsMounted();
   const [loading, setLoading] = useState(false);
+  const isLate = useIsLate(loading);
 
   const controls = description.groups.flatMap((group) => group.controls);
 
@@ -104,11 +123,15 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     };
     const save = (sentPackage?: PackageFormValues['package']) =>
       upsert({ ...input, package: isPaidPackage(sentPackage) ? sentPackage : undefined }, upsertType);
+    const findSaved = async (sentPackage?: PackageFormValues['package']) => {
+      const found = await findSavedAdvert(client, { variables, features, isBusiness });
+      return found && !isPackageLeftOut(found, description.packages, sentPackage?.id) ? found : undefined;
+    };
     analytics.saveFigures(figuresOf(features, described));
 
     let ad: SavedAdvert | null | undefined;
     try {
-      ad = await (input.id ? saveExisting(chosen, save) : save(chosen));
+      ad = await (input.id ? saveExisting({ chosen, save, findSaved }) : save(chosen));
     } catch (error) {
       return readRefusals(error as ApolloError, (featureId) =>
         controls.some(
@@ -137,7 +160,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     return errors;
   };
 
-  return { saveNewAd, loading, isLate: loading && isLate };
+  return { saveNewAd, loading, isLate };
 }
 
 const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];

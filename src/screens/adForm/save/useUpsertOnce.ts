@@ -15,6 +15,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { paymentContext } from '@/paidServices/actionQueue/queue';
 import { sameUserCheck } from '@/platform/account/session';
 import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';
@@ -113,7 +114,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     const send = async (id?: string | null) => {
       // the next user would get the advert
       if (!isSameUser()) throw emptyAnswerError();
-      const options = { variables: { input: { ...input, id } } };
+      const options = { variables: { input: { ...input, id } }, context: paymentContext };
       const saved =
         type === AdUpsertType.Draft
           ? (await upsertDraftAd(options)).data?.upsertDraftAd
