@@ -160,7 +160,14 @@ test('nothing begins for an advert that was hidden on another phone', async ({
 }) => {
   await signIn('ana');
   const { balance } = await walletOf(sandbox);
-  const hidden = { package: flatId, booster: plainId, schedule: ownId, republication: plainId };
+  const hidden = {
+    package: flatId,
+    booster: plainId,
+    schedule: ownId,
+    republication: plainId,
+    label: plainId,
+    highlight: plainId,
+  };
   for (const [kind, id] of Object.entries(hidden)) {
     const { open, pay } = sales[kind as PaidKind];
     await open({ page, sandbox, phone, signIn, picture });
@@ -173,8 +180,22 @@ test('nothing begins for an advert that was hidden on another phone', async ({
     if (await dialog.isVisible()) await dialog.getByRole('button').click();
     await sandbox.state({ adverts: { [id]: { state: 'AD_STATE_PUBLIC' } } });
   }
+
+  // a change of a running label is free, and refused for the same reason
+  const label = { productId: productIds.label, labelId: 2, duration: 3, price: 1500 };
+  const activeUntil = Math.round(Date.now() / 1000) + 100_000;
+  await sandbox.state({ adverts: { [plainId]: { label: { ...label, activeUntil } } } });
+  // the app still has the advert as hidden
+  await phone.start();
+  await chooseInMenu({ page, phone }, 'label', plainId);
+  await page.getByTestId('label-label-radio-button-0').click();
+  await sandbox.state({ adverts: { [plainId]: { state: 'AD_STATE_HIDDEN' } } });
+  await page.getByTestId('label-change-button').click();
+  await expect(page.getByRole('alert')).toContainText('Un anunț a fost ascuns între timp');
+  await expect(page.getByText('doar o dată pe oră')).toBeHidden();
+
   expect((await walletOf(sandbox)).balance).toBe(balance);
-  for (const operation of ['UpsertBoosters', 'StartAutoRepublishAds'])
+  for (const operation of ['UpsertBoosters', 'StartAutoRepublishAds', 'BuyAdProduct'])
     expect(await sandbox.log(operation)).toEqual([]);
 });
 

@@ -23,7 +23,8 @@ const { CHANGE_BUTTON, DISABLE_BUTTON, ACTIVATE_BUTTON, GO_TO_PAYMENT_BUTTON, CA
 export function Labels() {
   const { t } = useTranslation();
   const label = useLabelsActions();
-  const { preview, selected, isRunning, isChangeAvailable, isSameSelected, sum, debt } = label;
+  const { preview, selected, isRunning, isChangeAvailable, isChangedLately, isSameSelected, sum, debt } =
+    label;
 
   const purchase = (
     <>
@@ -74,7 +75,7 @@ export function Labels() {
     >
       {preview && <AdvertPreview ad={preview} />}
       <Title weight="bold">{t('choose_label')}</Title>
-      {isRunning && !isChangeAvailable && <NotificationCard text={t('one_hour_change_label')} mb={8} />}
+      {isChangedLately && <NotificationCard text={t('one_hour_change_label')} mb={8} />}
       <LabelList
         items={label.products}
         selectedLabel={selected?.labelProductData?.title}

@@ -6,9 +6,9 @@ import type { BuyAdProductMutation } from '@/graphql/generated';
 import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
+import { checkNotHidden } from '@/paidServices/askAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import {
-  askProductSettings,
   askProducts,
   findProduct,
   isLabelledFor,
@@ -58,8 +58,17 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
     return bought?.ad?.id ? bought : null;
   };
 
+  /** The server refuses products of hidden adverts without a reason. */
+  const askPublicProducts = async () => {
+    const [products] = await Promise.all([
+      askProducts(client, adId, productsType),
+      checkNotHidden(client, [{ id: adId }]),
+    ]);
+    return products;
+  };
+
   const askTotalPrice = async (wanted: Wanted) => {
-    const now = await askProducts(client, adId, productsType);
+    const now = await askPublicProducts();
     const { ofPackage, bought } = runningHighlight(now);
     if (!isLabel && (ofPackage ?? bought)) throw refusalError('highlight_product_is_activated');
     return totalPriceOf(findProduct(now, wanted), wanted.duration);
@@ -91,8 +100,8 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
         successText: 'change_label',
         check: async () => {
           // after its end, which may come while the request is late, a change would buy a new one unasked
-          const now = await askProductSettings(client, adId, productsType);
-          if (!isLabelledFor(now, PAYMENT_LIMIT)) throw refusalError('labels_deactivate');
+          if (!isLabelledFor(await askPublicProducts(), PAYMENT_LIMIT))
+            throw refusalError('labels_deactivate');
         },
         send: (context) => send(wanted, context),
       }),

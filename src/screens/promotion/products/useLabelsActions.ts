@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum } from '@/analytics/events';
 import { finishAnalyticsEventForAdServices } from '@/analytics/funnels';
-import { Ad_ProductType } from '@/config/schemaTypes';
+import { Ad_ProductType, Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
@@ -40,6 +40,7 @@ export function useLabelsActions() {
     endsAt: activeUntil,
     isOwn: ({ kind }) => kind === 'labelChange' || kind === 'labelEnd',
   });
+  const isChangeAvailable = products.some(({ available }) => available);
   // a label that has ended stays named
   const isSameSelected = number === (running ?? settings?.selectedProduct)?.labelId;
 
@@ -94,7 +95,9 @@ export function useLabelsActions() {
     isCadastrPressed,
     isRunning: !!running,
     isPackageLabel: !!settings && isOfPackage(settings),
-    isChangeAvailable: products.some(({ available }) => available),
+    isChangeAvailable,
+    /** Nothing is available for a hidden advert either. */
+    isChangedLately: !!running && !isChangeAvailable && ad?.state !== Ad_State.AdStateHidden,
     isSameSelected,
     remaining: activeUntil ? formatDateToNow(activeUntil) : '',
     days,

@@ -39,8 +39,11 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     loading: loading || advert.loading || (isOld && !error),
     error: settings && !isOld ? advert.error : error,
     isEmpty: !settings || !ad,
-    /** Tells whether all is as it was shown. */
-    readAnew: async () => equal((await refetch()).data, data),
+    /** Resolves to whether the products and the balance are still the same. */
+    readAnew: async () => {
+      const [{ data: now }] = await Promise.all([refetch(), advert.readAnew()]);
+      return equal(now, data);
+    },
     refetch: () => Promise.all([!!adId && refetch(), advert.error && advert.refetch()]),
   };
 }
