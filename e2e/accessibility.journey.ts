@@ -320,7 +320,7 @@ test('screen readers are told how many options match, which filters are on, and 
 test.describe('at a zoom of 200 %', () => {
   test.use({ viewport: { width: 195, height: 422 } });
 
-  test('prices in lists, messages and a price offer stay fully visible', async ({ page, phone, signIn }) => {
+  test('prices and names in lists, messages and a price offer stay fully visible', async ({ page, phone, signIn }) => {
     const isWhole = (element: Element) => {
       const { left, right } = element.getBoundingClientRect();
       return left >= 0 && right <= innerWidth && element.scrollWidth <= element.clientWidth;
@@ -331,8 +331,13 @@ test.describe('at a zoom of 200 %', () => {
       const price = page.getByText(/^\d[\d\s]* (€|\$|MDL)$/).filter({ visible: true });
       await expect.poll(() => price.first().evaluate(isWhole), list).toBe(true);
     }
+    await phone.open('profile');
+    const wallet = page.getByText('Portofel', { exact: true }).filter({ visible: true });
+    await expect.poll(() => wallet.evaluate(isWhole), 'the row of the wallet').toBe(true);
     await phone.open('messages-list');
-    await page.getByText('motors', { exact: true }).first().click();
+    const contact = page.getByText('motors', { exact: true }).first();
+    await expect.poll(() => contact.evaluate(isWhole), 'the name of a contact').toBe(true);
+    await contact.click();
     await phone.arrivesAt('message-user');
     const message = page.getByTestId(/^message-/).getByText(/revin cu un răspuns/);
     await expect.poll(() => message.evaluate(isWhole)).toBe(true);

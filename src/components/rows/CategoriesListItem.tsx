@@ -28,7 +28,7 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
       onPress={() => onPress(item)}
     >
       {item.icon ? <Picture testID="svg-icon" source={ICONS_URI_PATH + item.icon} /> : null}
-      <Title numberOfLines={1}>{title}</Title>
+      <Title>{title}</Title>
       <Icon name="arow_right_2p" size={20} color={colors.labelColor3} testID="select-category-icon" />
     </Row>
   );
@@ -36,7 +36,7 @@ export function CategoriesListItem<Item extends CategoryItem>({ item, onPress }:
 
 const Row = styled(Pressable)`
   width: 100%;
-  max-height: 40px;
+  min-height: 40px;
   flex-direction: row;
   align-items: center;
   padding: 8px 12px;
@@ -53,6 +53,7 @@ const Picture = styled(RemoteImage)`
 
 const Title = styled(Subtitle2)`
   flex: 1;
+  min-width: 0;
   margin-right: 12px;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;

@@ -46,10 +46,10 @@ export default function SettingsItem({
           {iconName && <Glyph name={iconName} size={24} color={textColor} />}
           {badge}
         </IconBox>
-        <Title numberOfLines={1} style={{ color: textColor }}>
-          {title}
-        </Title>
-        {value}
+        <Texts>
+          <Title style={{ color: textColor }}>{title}</Title>
+          {value}
+        </Texts>
         {rightArrow && <Arrow name="m_arow_right_2p" size={24} color={colors.labelColor3} />}
       </Row>
     </View>
@@ -57,10 +57,10 @@ export default function SettingsItem({
 }
 
 const Row = styled(Pressable)`
-  height: 40px;
+  min-height: 40px;
   flex-direction: row;
   align-items: center;
-  padding: 8px 12px;
+  padding: 6px 12px;
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.background3};
 `;
@@ -73,8 +73,16 @@ const Glyph = styled(Icon)`
   margin-right: 12px;
 `;
 
-const Title = styled(Subtitle2)`
+// in a zoomed browser or with large letters the value goes below the title
+const Texts = styled.View`
   flex: 1;
+  flex-flow: row wrap;
+  align-items: center;
+`;
+
+const Title = styled(Subtitle2)`
+  flex-grow: 1;
+  max-width: 100%;
 `;
 
 const Arrow = styled(Icon)`

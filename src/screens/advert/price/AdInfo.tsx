@@ -59,9 +59,9 @@ const Block = styled.View`
 `;
 
 const Facts = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  gap: 12px;
+  gap: 4px 12px;
   min-height: 16px;
 `;
 

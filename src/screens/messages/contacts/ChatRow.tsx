@@ -123,12 +123,15 @@ const Line = styled.View`
   gap: 4px;
 `;
 
+// in a zoomed browser the date would leave no room for the name
 const Login = styled(Subtitle1)`
   flex: 1;
+  min-width: 60%;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
 const Sent = styled(Body2)`
+  flex-shrink: 1;
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 

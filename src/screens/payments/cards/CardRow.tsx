@@ -53,15 +53,16 @@ const Row = styled(Pressable)<{ $isSelected: boolean }>`
   flex-direction: row;
   align-items: center;
   gap: 12px;
-  height: 72px;
+  min-height: 72px;
   margin: 0 16px;
-  padding: 0 24px;
+  padding: 8px 24px;
   border: 2px solid ${({ theme, $isSelected }) => ($isSelected ? theme.colors.blue : theme.colors.cardBackground)};
   border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.cardBackground};
 `;
 
 const CardNumber = styled(Subtitle1)`
+  flex-shrink: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
