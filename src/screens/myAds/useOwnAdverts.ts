@@ -85,6 +85,16 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
       },
     });
 
+  const removeRows = (removedIds: ReadonlySet<string>) => {
+    if (!list.rows.some(({ id }) => removedIds.has(id))) return;
+    changeList((stored, idOf) => {
+      const ads = stored.ads.filter((advert: Reference) => !removedIds.has(idOf(advert)));
+      const { counters } = stored;
+      const count = Math.max(0, (counters?.[counter] ?? 0) - (stored.ads.length - ads.length));
+      return { ...stored, ads, counters: counters && { ...counters, [counter]: count } };
+    });
+  };
+
   const moveRenewedToTop = useEffectEvent(() => {
     const renewedAt = (id = '') => listedSince(readListing(id));
     const newest = renewedAt(list.rows[0]?.id);
@@ -100,7 +110,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
   useFocusEffect(useCallback(() => moveRenewedToTop, []));
 
   const handleChange = useEffectEvent(({ ids, state, areRenewed }: OwnAdvertsChange) => {
-    if (state === Ad_State.AdStateRemoved) return;
+    if (state === Ad_State.AdStateRemoved) return removeRows(new Set(ids));
     const shownIds = new Set(list.rows.map(({ id }) => id));
     const candidateIds = ids.filter((id) => areRenewed || !shownIds.has(id));
     for (const id of ids) changedIds.current.add(id);
@@ -121,13 +131,7 @@ export function useOwnAdverts({ tab, counter }: OwnTab, isShown: boolean) {
     // an advert that could not be hidden stays in the tab
     await untilAdvertsSettle();
     const leftIds = new Set([...changedIds.current].filter((id) => !isListedIn(tab, readListing(id))));
-    if (!list.rows.some(({ id }) => leftIds.has(id))) return;
-    changeList((stored, idOf) => {
-      const ads = stored.ads.filter((advert: Reference) => !leftIds.has(idOf(advert)));
-      const { counters } = stored;
-      const count = Math.max(0, (counters?.[counter] ?? 0) - (stored.ads.length - ads.length));
-      return { ...stored, ads, counters: counters && { ...counters, [counter]: count } };
-    });
+    removeRows(leftIds);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the tab is hidden and when it is shown again
   useEffect(() => {
