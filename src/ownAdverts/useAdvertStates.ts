@@ -16,7 +16,7 @@ import {
   subscribeToQueue,
   withdrawAction,
 } from '@/paidServices/actionQueue/queue';
-import { askAdvertStates } from '@/paidServices/askAdverts';
+import { fetchAdvertStates } from '@/paidServices/fetchAdverts';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts, onOwnAdvertsChange } from '@/state/ownAdverts';
 import { sessionVar } from '@/state/scopedVars';
@@ -71,7 +71,7 @@ const settle = (cache: Cache, ids: string[], state: Ad_State) => {
 /** A change may have failed because another phone has deleted the adverts: removes these from all lists. */
 async function removeDeleted(client: ApolloClient<object>, ids: string[]) {
   const state = Ad_State.AdStateRemoved;
-  const states = await askAdvertStates(client, ids);
+  const states = await fetchAdvertStates(client, ids);
   const deletedIds = ids.filter((id) => states.get(id) === state);
   if (!deletedIds.length) return;
   client.cache.batch({ update: (store) => settle(store, deletedIds, state) });

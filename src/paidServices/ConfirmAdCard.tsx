@@ -11,7 +11,7 @@ type Props = {
   title: string;
   date: string;
   rows: { title: string; value: string }[];
-  /** Its advert can have the service: the rows show, else `blockedText`. */
+  /** Whether the advert can have the service. If not, `blockedText` is shown instead of the rows. */
   isAvailable: boolean;
   blockedText: string;
   BlockedIcon?: ReactNode;
@@ -19,7 +19,7 @@ type Props = {
   onPressDelete: () => void;
 };
 
-/** One advert of a paid flow, with what is paid for it. A swipe uncovers "delete", which takes it out of the flow. */
+/** An advert in a paid flow, with its prices. Swiping the card shows a button that removes it from the flow. */
 export const ConfirmAdCard = memo(function ConfirmAdCard({
   title,
   date,

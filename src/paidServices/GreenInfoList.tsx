@@ -3,14 +3,14 @@ import { Body2 } from '@/components/text/Typography';
 
 type Props = {
   list: string[];
-  /** Of each row. */
+  /** The height of a row. */
   itemHeight?: number;
   mt?: number;
 };
 
 const DOT = 12;
 
-/** What a service brings: short texts, joined by a line. */
+/** The benefits of a service: short texts joined by a line. */
 export function GreenInfoList({ list, itemHeight = 36, mt }: Props) {
   return (
     <List style={{ marginTop: mt || 32 }}>

@@ -11,7 +11,7 @@ type Props = {
   mb?: number;
 };
 
-/** Tells what the wallet lacks for a purchase. */
+/** Shows how much money is missing for a purchase. */
 export function NotEnoughMoneyWarning({ debt, mt, mb }: Props) {
   const { t } = useTranslation();
 

@@ -4,7 +4,10 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { notePress } from '@/platform/pressHistory';
 import { LateNote } from './actionQueue/LateNote';
 
-/** Notes where a finger presses on while prices take their time: what comes up there is guarded. */
+/**
+ * Remembers where the user presses while prices load, so that a repeated press doesn't hit a button that has just
+ * appeared.
+ */
 export const PaidLoading = ({ isLate = false }: { isLate?: boolean }) => (
   <Waiting onStartShouldSetResponder={noteTouch}>
     <LoadingIndicator size="large" />

@@ -17,29 +17,28 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
   /** A translation key; without one there is no header. */
   title?: string;
   loading?: boolean;
-  /** There is nothing to pay for, as when the screen is opened by its name alone. */
+  /** There is no advert to pay for, for example when a link opens the screen without one. */
   isEmpty?: boolean;
   children: ReactNode;
-  /** Sums, notices and the button: pinned to the bottom where the content still has room above it. */
+  /** Sums, notices and the button. Pinned to the bottom if there is enough room above it. */
   footer?: ReactNode;
   footerHeight?: number;
-  /** Why nothing was paid: the last line of the footer. */
+  /** The reason why nothing was paid, as the last line of the footer. */
   failure?: string;
-  /** The answer to a pending action takes long: `useActionQueue`. */
+  /** The outcome of a pending action takes long. See `useActionQueue`. */
   isLate?: boolean;
   scrollRef?: Ref<ScrollView>;
 };
 
 /**
- * Less than this above a pinned footer, as on a phone that lies on its side, would hide what is paid for, and maybe the
- * sum: then it ends the content.
+ * The least height in pixels above a pinned footer. On a phone in landscape a pinned footer would hide what is paid
+ * for, so it follows the content instead.
  */
 const LEAST_ROOM = 200;
 
 /**
- * The frame of every paid screen: header, its three states, and a footer that stays in sight. Here the second half of a
- * double press does nothing: the buttons of the steps that lead to a payment lie under the same finger, which may be
- * pressing again because the prices take their time.
+ * The frame of every paid screen: header, loading and error states, and footer. It ignores the second half of a double
+ * press, since each step of a paid flow has its button at the same place.
  */
 export function PaidScreen({
   title,
@@ -57,7 +56,7 @@ export function PaidScreen({
   const [room, setRoom] = useState(0);
   const [roomWithoutNews, setRoomWithoutNews] = useState(0);
   const { bottom } = useSafeAreaInsets();
-  // a failure mustn't take the button away that was just pressed
+  // an error message must not unpin the button that was just pressed
   const isPinned = useDimensionScreen().height - roomWithoutNews >= LEAST_ROOM;
   const news = (isLate || !!failure) && (
     <>

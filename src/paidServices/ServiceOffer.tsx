@@ -21,13 +21,13 @@ type Props = Partial<Pick<PaidScreenProps, 'loading' | 'error' | 'refetch' | 'is
   description: ReactNode;
   benefits: TextKey[];
   benefitHeight?: number;
-  /** Above them. */
+  /** The margin above the benefits. */
   benefitsMargin?: number;
   accept: Choice;
   refuse: Choice;
 };
 
-/** Offers a service behind another success. */
+/** Offers a service after another one was bought, or after an advert was saved. */
 export function ServiceOffer({
   adId,
   header,
@@ -43,7 +43,7 @@ export function ServiceOffer({
 }: Props) {
   const { t } = useTranslation();
 
-  // with the last offer the flow is over, and its advert no longer the one that is paid for
+  // closing the last offer ends the flow, so its advert is deselected
   useEffect(
     () => () => {
       removeAdMultiActionId(adId);

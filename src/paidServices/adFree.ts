@@ -3,7 +3,7 @@ import { emptyAnswerError } from '@/api/failures';
 import { GET_BLOCK_ADS_INFO } from '@/api/rest/adFree';
 import { i18n } from '@/i18n/i18n';
 
-async function askInfo(client: ApolloClient<object>) {
+async function fetchInfo(client: ApolloClient<object>) {
   const { data } = await client.query({
     query: GET_BLOCK_ADS_INFO,
     variables: { lang: i18n.language },
@@ -13,15 +13,15 @@ async function askInfo(client: ApolloClient<object>) {
   return data.blockAdsInfo;
 }
 
-/** The person's subscription without advertising, as long as its days last. */
-export const askAdFree = async (client: ApolloClient<object>) => (await askInfo(client)).subscription;
+/** The user's ad-free subscription, until its paid days are over. */
+export const fetchAdFree = async (client: ApolloClient<object>) => (await fetchInfo(client)).subscription;
 
 /** In lei. */
-export const askAdFreePrice = async (client: ApolloClient<object>) =>
-  (await askInfo(client)).productInfo?.price;
+export const fetchAdFreePrice = async (client: ApolloClient<object>) =>
+  (await fetchInfo(client)).productInfo?.price;
 
-/** Whether it is renewed. */
+/** Whether the user has a subscription that will be renewed. */
 export async function isAdFree(client: ApolloClient<object>) {
-  const subscription = await askAdFree(client);
+  const subscription = await fetchAdFree(client);
   return !!subscription && !subscription.isCanceled;
 }

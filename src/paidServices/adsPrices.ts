@@ -10,12 +10,12 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 
-/** What one service costs for each advert, in lei. */
+/** The price of one service for each advert, in lei. */
 export type AdsPrices = Record<string, { price: number; available: boolean } | undefined>;
 
 type Product = { adId?: string | null; price?: number | null; available?: boolean | null } | null;
 
-/** A product without a price is left out: it would be sent as if it were free. */
+/** Leaves out products without a price: they would be sent as if they were free. */
 export function toAdsPrices(products: readonly Product[]): AdsPrices {
   const prices: AdsPrices = {};
   for (const product of products)
@@ -24,8 +24,8 @@ export function toAdsPrices(products: readonly Product[]): AdsPrices {
   return prices;
 }
 
-/** The same as the servers have it now. */
-export async function askAdsPrices(
+/** The current prices on the server. */
+export async function fetchAdsPrices(
   client: ApolloClient<object>,
   adIds: string[],
   productType: Ad_ProductInfoType | Ad_MultiProductInfoType,

@@ -9,7 +9,7 @@ export type BoosterEntry = NonNullable<Answer['boosters']>[number];
 
 const { Running, OutOfMoney, BudgetExceeded, AdNotPublic } = Ad_BoosterState;
 
-/** Whether an advert has a booster, even if it has to wait. */
+/** Whether the advert has a booster, even a paused one. */
 export const isBoosted = (entry?: BoosterEntry) =>
   !!entry?.booster?.state && [Running, OutOfMoney, BudgetExceeded, AdNotPublic].includes(entry.booster.state);
 
@@ -28,8 +28,8 @@ const runsAs = (entry: BoosterEntry, wanted: WantedBooster) => {
   );
 };
 
-/** The boosters of these adverts, and the limits for new ones. */
-export async function askBoosters(client: ApolloClient<object>, ids: string[]) {
+/** The boosters of these adverts, with the limits for new ones. */
+export async function fetchBoosters(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetBoostersSettingsQuery>(
     onGateway({
       query: GetBoostersSettingsDocument,
@@ -41,13 +41,13 @@ export async function askBoosters(client: ApolloClient<object>, ids: string[]) {
   return data.getBoostersSettings.boosters;
 }
 
-/** The adverts, if all of them have the wanted booster: an answer doesn't name the adverts that it leaves out. */
+/** All ids if every advert has the wanted booster, else none: the answer doesn't tell which adverts it leaves out. */
 export async function findBegunBoosters(
   client: ApolloClient<object>,
   ids: string[],
   { wanted }: { wanted: WantedBooster },
 ) {
-  const boosters = await askBoosters(client, ids);
+  const boosters = await fetchBoosters(client, ids);
   const haveAll = boosters.length === ids.length && boosters.every((entry) => runsAs(entry, wanted));
   return haveAll ? ids : [];
 }

@@ -7,14 +7,14 @@ type ReportIds = { [adId: string]: string | undefined };
 const readAll = async (userId: string) => ({ ...((await storage.read(userId)) as ReportIds | null) });
 
 /**
- * The id of the cadastral report that was bought for an advert. It is "" when only the payment is known. The service has
- * no list of bought reports: without the phone's own, a report would be sold twice.
+ * The id of the cadastral report that was bought for an advert, or "" if only its payment is known. The service has no
+ * list of bought reports: without this one on the phone the buyer would pay twice.
  */
 export const readReport = async (adId: string) => (await readAll(currentUserId()))[adId];
 
 let lastSaving: Promise<unknown> = Promise.resolve();
 
-/** One after the other: two reports that are found at the same time would overwrite each other's list. */
+/** Saves one at a time: two reports that are found simultaneously would overwrite each other. */
 export function saveReport(adId: string, reportId: string) {
   const userId = currentUserId();
   const saving = lastSaving.then(async () =>

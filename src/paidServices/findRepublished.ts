@@ -1,24 +1,24 @@
 import type { ApolloClient } from '@apollo/client';
-import { askAdverts } from './askAdverts';
+import { fetchAdverts } from './fetchAdverts';
 import { shortageOf, sumOfLei } from './money';
-import { askPaidSince } from './payments';
+import { fetchPaymentsSince } from './payments';
 
-/** What the seller was shown, in lei. */
+/** The adverts and prices in lei that the seller has confirmed. */
 export type ShownRepublication = {
   adverts: { id: string; reseted?: string | number | null; price: number }[];
 };
 
-/** Which adverts have been republished since the seller was shown them, and paid for since those payments were noted. */
+/** The adverts that were republished after the seller had confirmed them, if the new payments cover their prices. */
 export async function findRepublished(
   client: ApolloClient<object>,
   ids: string[],
   { adverts }: ShownRepublication,
-  noted: string[],
+  earlierIds: string[],
 ) {
-  const [now, paid] = await Promise.all([askAdverts(client, ids), askPaidSince(client, noted)]);
+  const [now, paid] = await Promise.all([fetchAdverts(client, ids), fetchPaymentsSince(client, earlierIds)]);
   const shownOf = (adId: string) => adverts.find(({ id }) => id === adId);
   const raised = now.filter(({ id, reseted }) => Number(reseted) > Number(shownOf(id)?.reseted ?? 0));
-  // a schedule raises adverts too
+  // an automatic republication raises adverts too, so the payments have to cover the prices
   const price = sumOfLei(raised.map(({ id }) => shownOf(id)?.price ?? 0));
   return shortageOf(price, sumOfLei(paid.map(({ amount }) => amount))) === 0
     ? raised.map(({ id }) => id)

@@ -2,17 +2,17 @@ import type { ApolloClient } from '@apollo/client';
 import { Ad_State } from '@/config/schemaTypes';
 import { onOwnAdvertsChange } from '@/state/ownAdverts';
 import { actionKinds } from './actionQueue/actionKinds';
-import { askAdverts } from './askAdverts';
 import { readReport, saveReport } from './boughtReports';
+import { fetchAdverts } from './fetchAdverts';
 import { findRepublished } from './findRepublished';
 
 const advert = (id: string, reseted: number) => ({ id, reseted }) as { id: string };
 const shown = ['1', '2'].map((id) => ({ id, reseted: 100, price: 5 }));
 
-/** So many payments are told at a time. */
+/** The size of a page of payments. */
 const PAGE = 2;
 
-/** A wallet that has paid these amounts since the one that was noted, all for the same. */
+/** A wallet with these amounts paid since the earlier payment, all with the same text. */
 function clientWith(paid: number[], ads: object[] = [], text = '') {
   const since = paid.map((amount, i) => ({ id: `new ${i}`, amount, products: [{ text }] }));
   const transactions = [...since, { id: 'noted', amount: 35 }];
@@ -49,7 +49,7 @@ test.each<[string, number[], string, string[]]>([
   ['not paid, though something else cost as much', [35], 'Etichetă', []],
 ])('a report is found to be %s', async (_, paid, text, ids) => {
   const client = clientWith(paid, [], text);
-  expect(await actionKinds.report.findDone(client, ['7'], { price: 35 }, ['noted'])).toEqual(ids);
+  expect(await actionKinds.report.findDoneIds(client, ['7'], { price: 35 }, ['noted'])).toEqual(ids);
 });
 
 it('keeps both reports that are found at the same time', async () => {
@@ -64,7 +64,7 @@ it('tells the lists of own adverts what a lost answer would have told them', asy
   } as unknown as ApolloClient<object>;
   const listen = jest.fn();
   const stop = onOwnAdvertsChange(listen);
-  await askAdverts(client, ['1', '2']);
+  await fetchAdverts(client, ['1', '2']);
   stop();
   expect(listen.mock.calls).toEqual([[{ ids: ['1', '2'], state: Ad_State.AdStatePublic, areRenewed: true }]]);
 });

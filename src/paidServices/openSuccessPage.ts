@@ -2,7 +2,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
 import { isSetFromAdScreen, selectAdverts } from '@/state/paidServices';
 
-/** The end of a paid flow that offers nothing further; `pageDescription` is a translation key. */
+/** Ends a paid flow that offers no further service. `pageDescription` is a translation key. */
 export function openSuccessPage(pageDescription: string) {
   selectAdverts([]);
   openRoute(ScreenNamesEnum.SUCCESS_PAGE, {
@@ -11,7 +11,7 @@ export function openSuccessPage(pageDescription: string) {
     pageTitle: 'thanks',
     pageDescription,
     buttonText: isSetFromAdScreen() ? 'go_to_ad' : 'my_ads',
-    // a wallet that is filled on the way has a success of its own, and must not end this flow
+    // a top-up during the flow has its own success page, which must not end this flow
     onCompleted: () => isSetFromAdScreen(false),
   });
 }

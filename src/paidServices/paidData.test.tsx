@@ -20,7 +20,7 @@ const price = (adId: string, cents: number | null) => ({
 
 const answers: Record<string, (ids: string[]) => object> = {
   GetUserWalletBalance: () => ({ walletBalance: { cash: 330 } }),
-  // nobody has the advert "gone" any more
+  // the server no longer knows the advert "gone"
   GetSmallAdsByIds: (ids) => ({
     getAdsByIds: { ads: ids.filter((id) => id !== 'gone').map(advert) },
   }),

@@ -5,12 +5,12 @@ import { GET_USER_TRANSACTIONS, type WalletTransaction } from '@/api/rest/wallet
 import { currentLanguage } from '@/i18n/i18n';
 import { currentSession } from '@/platform/account/session';
 
-async function askPayments(client: ApolloClient<object>, skip = 0) {
+async function fetchPayments(client: ApolloClient<object>, skip = 0) {
   const token = currentSession().currentUser?.token ?? '';
   const { data } = await client.query({
     query: GET_USER_TRANSACTIONS,
     variables: { token, lang: currentLanguage(), type: 'outcome', skip },
-    // the wallet's own list is a page of the same answer
+    // the wallet screen caches pages of the same query
     fetchPolicy: 'no-cache',
   });
   const payments = data.walletTransactionsResponse?.response?.transactions;
@@ -18,25 +18,25 @@ async function askPayments(client: ApolloClient<object>, skip = 0) {
   return payments;
 }
 
-/** The latest payments out of the wallet, by their ids. */
-export const notePayments = async (client: ApolloClient<object>) =>
-  (await askPayments(client)).map(({ id }) => `${id}`);
+/** The ids of the latest payments out of the wallet. */
+export const fetchPaymentIds = async (client: ApolloClient<object>) =>
+  (await fetchPayments(client)).map(({ id }) => `${id}`);
 
 /**
- * What the wallet has paid since those were noted. The balance wouldn't tell: a card may have filled it meanwhile, or it
- * was older than it looked.
+ * The payments out of the wallet that are newer than `earlierIds`. The balance doesn't show them reliably: a card may
+ * have topped it up, or it was stale.
  */
-export async function askPaidSince(client: ApolloClient<object>, noted: string[]) {
-  const isNoted = ({ id }: { id: unknown }) => noted.includes(`${id}`);
-  // many adverts that are paid for together are a payment each, and more than a page
-  const payments = await readPages((skip) => askPayments(client, skip), {
+export async function fetchPaymentsSince(client: ApolloClient<object>, earlierIds: string[]) {
+  const isEarlier = ({ id }: { id: unknown }) => earlierIds.includes(`${id}`);
+  // several adverts that are paid for together are one payment each, and may fill more than a page
+  const payments = await readPages((skip) => fetchPayments(client, skip), {
     idOf: ({ id }) => `${id}`,
-    isEnough: (page) => page.some(isNoted),
+    isEnough: (page) => page.some(isEarlier),
   });
-  return payments.filter((payment) => !isNoted(payment));
+  return payments.filter((payment) => !isEarlier(payment));
 }
 
-/** In both languages. A payment without a text may be for anything: the buyer is asked before paying again. */
+/** Matches both languages. A payment without a text may be for anything, so the buyer is asked before paying again. */
 export function isForReport({ text, products }: WalletTransaction) {
   const texts = [text, ...(products ?? []).map((product) => product.text)].filter(Boolean);
   return texts.length === 0 || /cadastr|кадастр/i.test(texts.join(' '));

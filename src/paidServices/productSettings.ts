@@ -4,7 +4,7 @@ import { emptyAnswerError } from '@/api/failures';
 import { Ad_ProductState, type Ad_ProductType } from '@/config/schemaTypes';
 import { GetAdProductSettingsDocument, type GetAdProductSettingsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { askAdverts } from './askAdverts';
+import { fetchAdverts } from './fetchAdverts';
 import { timesPrice } from './money';
 
 const { AdProductStateActive } = Ad_ProductState;
@@ -14,28 +14,35 @@ export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProduc
 export const isOfPackage = ({ ad }: ProductSettings) =>
   isPackageActive(ad?.package) && !!ad?.package?.label?.enable;
 
-/** The package's label while the package runs, else the one that was bought. */
+/** The label of the running package, else the one that was bought. */
 export function runningLabel({ ad, selectedProduct }: ProductSettings) {
   const ofPackage = isPackageActive(ad?.package) ? ad?.package?.label : undefined;
   if (ofPackage?.enable) return ofPackage;
   return selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined;
 }
 
-/** Whether its label runs for so many milliseconds more; one without an end does. */
+/** Whether the label runs for at least `ms` more milliseconds. One without an end does. */
 export function isLabelledFor(settings: ProductSettings, ms: number) {
   const running = runningLabel(settings);
   return !!running && (!running.activeUntil || Number(running.activeUntil) * 1000 > Date.now() + ms);
 }
 
-/** What highlights the advert now. The settings come fresh with every opening, the advert's own record may be old. */
+/**
+ * The running highlight. These settings are loaded each time the screen opens, while the advert's own data may be
+ * stale.
+ */
 export function runningHighlight({ ad, selectedProduct }: ProductSettings) {
   const { animation, frame, animationAndFrame } = (isPackageActive(ad?.package) && ad?.package) || {};
   const ofPackage = [animation, frame, animationAndFrame].find((product) => product?.enable);
   return { ofPackage, bought: selectedProduct?.state === AdProductStateActive ? selectedProduct : undefined };
 }
 
-/** What an advert has and could have now. */
-export async function askProducts(client: ApolloClient<object>, adId: string, productsType: Ad_ProductType) {
+/** The running and the available products of an advert. */
+export async function fetchProducts(
+  client: ApolloClient<object>,
+  adId: string,
+  productsType: Ad_ProductType,
+) {
   const { data } = await client.query<GetAdProductSettingsQuery>(
     onGateway({
       query: GetAdProductSettingsDocument,
@@ -47,13 +54,16 @@ export async function askProducts(client: ApolloClient<object>, adId: string, pr
   return data.getAdProductSettings;
 }
 
-/** The same after a lost answer, which would have brought the advert's new look, too. */
-export async function askProductSettings(
+/** After a lost answer: also reloads the advert, which the answer would have updated. */
+export async function fetchProductSettings(
   client: ApolloClient<object>,
   adId: string,
   productsType: Ad_ProductType,
 ) {
-  const [settings] = await Promise.all([askProducts(client, adId, productsType), askAdverts(client, [adId])]);
+  const [settings] = await Promise.all([
+    fetchProducts(client, adId, productsType),
+    fetchAdverts(client, [adId]),
+  ]);
   return settings;
 }
 
@@ -67,6 +77,6 @@ export const findProduct = ({ availableProducts }: ProductSettings, { productId,
 
 type OfferedProduct = ReturnType<typeof findProduct>;
 
-/** For so many days, in lei; 0 while the advert can't have it. */
+/** The price in lei for that many days, or 0 if the product isn't available for the advert. */
 export const totalPriceOf = (product: OfferedProduct, days: number) =>
   product?.available ? timesPrice(product.price, days) : 0;

@@ -5,14 +5,14 @@ import { showAlert } from '@/platform/alert';
 import { sessionVar } from '@/state/scopedVars';
 
 /**
- * Cards that have paid into the wallet, or may have: `count` grows with each, and what was known of the balance before is
- * no answer any more. `isAwaited` while the bank may still be at work.
+ * Counts top-ups by card, also possible ones: each makes the known balance outdated. `isAwaited` while the bank may
+ * still be processing the payment.
  */
 export const topUps = sessionVar({ count: 0, isAwaited: false });
 
-/** Milliseconds before each look into the wallet of somebody who left the card's page early. */
+/** Milliseconds before each check of the balance after the user has closed the card's page early. */
 const PAUSES = [500, 2000, 3000, 5000, 10_000, 20_000, 40_000];
-/** How many looks a paid screen waits for: most people have only changed their minds. */
+/** For how many checks a paid screen waits. Most users who close the page early haven't paid. */
 const AWAITED = 3;
 
 let closed = 0;
@@ -20,8 +20,8 @@ let closed = 0;
 type TopUp = { token: string; isPaid: boolean; isPayerHere: () => boolean };
 
 /**
- * The card's page has closed. Whoever left it before it told how the payment ended hears when the money arrives. It also
- * closes when somebody else signs in over it, who hears nothing of this.
+ * Call it when the card's page has closed. If it closed before the payment's result was known, the user gets an alert
+ * once the money arrives. It also closes when another user signs in, who gets no alert.
  */
 export async function endTopUp(client: ApolloClient<object>, { token, isPaid, isPayerHere }: TopUp) {
   if (!isPayerHere()) return;

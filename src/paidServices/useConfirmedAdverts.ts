@@ -5,11 +5,11 @@ import { useMultiActionData } from './useMultiActionData';
 
 type Options = Omit<Parameters<typeof useMultiActionData>[0], 'adsIds'> & {
   flow?: FlowParams;
-  /** How many screens end with the flow: this one, and those under it that led here. */
+  /** How many screens the flow has: they close together when its last advert is removed. */
   screens?: number;
 };
 
-/** The last step of a paid flow: each advert has a card that can be taken away, and with the last one the flow ends. */
+/** The data for the last step of a paid flow. Each advert has a card that can be removed. */
 export function useConfirmedAdverts({ flow, screens, ...options }: Options) {
   const { ids, removeAdvert } = useFlowAdverts(flow);
   const data = useMultiActionData({ adsIds: ids, ...options });

@@ -3,8 +3,8 @@ import type { FlowParams } from '@/config/screenParams';
 import { adsMultiActionIds, removeAdMultiActionId } from '@/state/paidServices';
 
 /**
- * The adverts that a paid flow is for. They are taken once, when it opens: above it another advert's menu may be opened,
- * which selects that one, and then a press would pay for an advert that isn't shown.
+ * The adverts of a paid flow. They are read once, when the flow opens: the menu of another advert, opened above it,
+ * changes the selection, and the next press would pay for an advert that isn't shown.
  */
 export function useFlowAdverts({ adIds, onRemoveAdvert }: FlowParams = {}) {
   const [ids, setIds] = useState(() => adIds ?? adsMultiActionIds());

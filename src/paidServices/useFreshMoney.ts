@@ -7,8 +7,8 @@ import { topUps } from './topUps';
 type Options = { queryField: QueryField; skip?: boolean };
 
 /**
- * Keeps a paid screen's answer about money fresh. `isOld` from a card's payment until the next answer: the wallet is no
- * longer as empty as it looks, and nobody may be invited to pay by card again.
+ * Keeps the balance and prices of a paid screen up to date. `isOutdated` from a top-up until the next answer: the
+ * screen must not ask for another top-up because of a stale balance.
  */
 export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField, skip = false }: Options) {
   const { count, isAwaited } = useReactiveVar(topUps);
@@ -27,5 +27,5 @@ export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField,
     if (!skip && known !== count) askAnew();
   }, [skip, known, count, askAnew]);
 
-  return { refetch: ask, isOld: !skip && (isAwaited || known !== count) };
+  return { refetch: ask, isOutdated: !skip && (isAwaited || known !== count) };
 }

@@ -8,14 +8,14 @@ import {
   CabinetAdvertFragmentFragmentDoc,
   type GetSmallAdsByIdsQuery,
 } from '@/graphql/generated';
-import { askAdverts } from './askAdverts';
+import { fetchAdverts } from './fetchAdverts';
 
 type AskedAdvert = NonNullable<NonNullable<GetSmallAdsByIdsQuery['getAdsByIds']>['ads']>[number];
 
-/** An advert as the cabinet, the advert's own page or the gateway gave it: paid screens need what all three know. */
+/** An advert from the cabinet, its own page or a direct query. Paid screens use only fields that all three have. */
 export type PaidAdvert = CabinetAdvertFragmentFragment | AdvertFullFragmentFragment | AskedAdvert;
 
-/** Those of the adverts that the cache knows well enough to be paid for. */
+/** The adverts for which the cache has all fields that paid screens need. */
 export function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCache<object> }): PaidAdvert[] {
   const read = (adId: string) => {
     const id = cache.identify({ __typename: 'Advert', id: adId });
@@ -25,7 +25,7 @@ export function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCac
         fragment: CabinetAdvertFragmentFragmentDoc,
         fragmentName: 'CabinetAdvertFragment',
       }) ??
-      // who comes from an advert's page needn't wait for what it shows
+      // after the advert's own page its data is cached, so there is no need to load it
       cache.readFragment<AdvertFullFragmentFragment>({
         id,
         fragment: AdvertFullFragmentFragmentDoc,
@@ -37,13 +37,13 @@ export function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCac
 }
 
 /**
- * The adverts of a paid flow, from the cache or by one request. Ids that no advert answers to have no card: what is paid
- * for are the adverts that came, never the ids alone.
+ * The adverts of a paid flow, from the cache or by one request. Only adverts that were found are paid for, never ids
+ * alone.
  */
 export function useGetCachedData({ ids }: { ids: string[] }) {
   const client = useApolloClient();
   const { cache } = client;
-  // adverts only leave a flow, so what it was opened with answers for the rest
+  // adverts are only ever removed from a flow, so the first answer has all of them
   const [openedWith] = useState(ids);
   const [held] = useState(() => getCachedItems({ ids, cache }));
   const { data, error, loading, refetch } = api.ad_page.SmallAdsByIds({
@@ -60,8 +60,8 @@ export function useGetCachedData({ ids }: { ids: string[] }) {
     [ids, asked, held],
   );
 
-  /** As they stand after something was bought or stopped for them. */
-  const readAnew = async () => setRenewed(await askAdverts(client, openedWith));
+  /** Reloads them after a service was bought or stopped. */
+  const refresh = async () => setRenewed(await fetchAdverts(client, openedWith));
 
-  return { cachedItems, error: data ? undefined : error, loading, refetch, readAnew };
+  return { cachedItems, error: data ? undefined : error, loading, refetch, refresh };
 }

@@ -22,14 +22,14 @@ export function useGetWalletBalance({ skip = false } = {}) {
     skip,
   });
 
-  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'walletBalance', skip });
+  const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'walletBalance', skip });
 
-  // without an answer nobody knows what is there: it isn't nothing
-  const isUnanswered = (!data || (isOld && !!error)) && !loading && !skip;
+  // without an answer the balance is unknown, not 0
+  const isUnanswered = (!data || (isOutdated && !!error)) && !loading && !skip;
   return {
     cash: formatCents(data?.walletBalance?.cash),
     error: isUnanswered ? (error ?? emptyAnswerError()) : undefined,
-    loading: loading || (isOld && !error),
+    loading: loading || (isOutdated && !error),
     refetch,
   };
 }

@@ -14,7 +14,7 @@ type Options = {
   skip?: { balance?: boolean; prices?: boolean };
 };
 
-/** What a paid screen shows: its adverts, the price of one service for each of them, and the balance. */
+/** The data of a paid screen: its adverts, the price of one service for each of them, and the balance. */
 export function useMultiActionData({
   adsIds,
   productType = Ad_MultiProductInfoType.AdProductInfoTypeRepublish,
@@ -24,7 +24,7 @@ export function useMultiActionData({
   const isSeveral = openedWith.length > 1;
   const balance = useGetWalletBalance({ skip: skip.balance });
   const adverts = useGetCachedData({ ids: adsIds });
-  // the cache tells prices apart by advert and title alone: two services of one name would become one
+  // the cache identifies a price by advert and title, so it would merge two services of the same name
   const fetchPolicy = 'no-cache';
   const several = api.ad_product_info.GetMultiProductsInfo({
     variables: { input: { adIds: openedWith, productType } },
@@ -32,21 +32,21 @@ export function useMultiActionData({
     skip: skip.prices || !isSeveral,
   });
   const single = api.ad_product_info.GetProductInfo({
-    // both enums have the same values for what several adverts can have
+    // both enums have the same values for services that several adverts can have
     variables: { input: { adId: openedWith[0], productType: productType as string as Ad_ProductInfoType } },
     fetchPolicy,
     skip: skip.prices || openedWith.length !== 1,
   });
   const info = isSeveral ? several : single;
   const answered = several.data?.multiProductInfo?.product ?? single.data?.productInfo?.product;
-  // without prices nobody knows what is being paid
+  // without prices nothing may be paid
   const isUnanswered = !answered && !info.loading && !skip.prices && openedWith.length > 0;
 
   const ads = adverts.cachedItems;
   const products = useMemo(
     () =>
       (answered ?? []).flatMap((product) =>
-        // one without a price would be sent as if it were free
+        // a product without a price would be sent as if it were free
         product?.price != null && ads.some(({ id }) => id === product.adId) ? product : [],
       ),
     [answered, ads],
@@ -62,9 +62,9 @@ export function useMultiActionData({
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
     error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? emptyAnswerError()) : undefined),
-    /** All that is shown, as it stands by now: rejects when anything of it can't be had. */
-    readAnew: () =>
-      Promise.all([adverts.readAnew(), !skip.balance && balance.refetch(), !skip.prices && info.refetch()]),
+    /** Reloads everything that is shown. Rejects if any part fails. */
+    refresh: () =>
+      Promise.all([adverts.refresh(), !skip.balance && balance.refetch(), !skip.prices && info.refetch()]),
     refetch: () =>
       Promise.all([
         !skip.balance && balance.refetch(),

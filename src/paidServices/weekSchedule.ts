@@ -4,7 +4,7 @@ import type { WeekSchedule } from '@/state/autoRepublication';
 
 type AnsweredSchedule = Partial<WeekScheduleFragmentFragment>;
 
-/** All seven days: one that an answer lacks is off. */
+/** Adds missing days, switched off. */
 export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedule =>
   Object.fromEntries(
     WEEK_DAYS.map((day) => {
@@ -13,7 +13,7 @@ export const wholeWeek = (schedule: AnsweredSchedule | WeekSchedule): WeekSchedu
     }),
   ) as WeekSchedule;
 
-/** Whether both republish at the same times, whatever the days that are off keep. */
+/** Whether both republish at the same times. Times on days that are off don't count. */
 export const isSameWeek = (one: WeekSchedule, other: WeekSchedule) =>
   WEEK_DAYS.every((day) => {
     const timesOf = ({ enabled, times }: WeekSchedule[typeof day]) =>

@@ -11,11 +11,11 @@ export const isWide = (settings: Settings | undefined) => {
   return !!enabled && productId === BoosterProductId.WIDE_CARD;
 };
 
-/** Of one day, in lei. */
+/** The price for one day, in lei. */
 export const wideCardPrice = (settings: Settings | undefined) =>
   settings?.prices?.find(({ productId }) => productId === BoosterProductId.WIDE_CARD)?.price ?? 0;
 
-export async function askWideCard(client: ApolloClient<object>, adId: string) {
+export async function fetchWideCard(client: ApolloClient<object>, adId: string) {
   const { data } = await client.query({
     query: GET_AD_PRODUCT_SETTINGS_INFO,
     variables: { adId, productId: BoosterProductId.WIDE_CARD, lang: i18n.language },
@@ -26,4 +26,4 @@ export async function askWideCard(client: ApolloClient<object>, adId: string) {
 }
 
 export const hasWideCard = async (client: ApolloClient<object>, adId: string) =>
-  isWide(await askWideCard(client, adId));
+  isWide(await fetchWideCard(client, adId));

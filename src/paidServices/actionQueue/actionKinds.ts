@@ -5,13 +5,18 @@ import type { TextKey } from '@/i18n/textOf';
 import { captureException } from '@/platform/errorReporter';
 import type { WeekSchedule } from '@/state/autoRepublication';
 import { isAdFree } from '../adFree';
-import { askAdvertStates, askAdverts } from '../askAdverts';
 import { findBegunBoosters } from '../boosters';
 import { saveReport } from '../boughtReports';
+import { fetchAdvertStates, fetchAdverts } from '../fetchAdverts';
 import { findRepublished } from '../findRepublished';
 import { toCents } from '../money';
-import { askPaidSince, isForReport } from '../payments';
-import { askProductSettings, type ProductSettings, runningHighlight, runningLabel } from '../productSettings';
+import { fetchPaymentsSince, isForReport } from '../payments';
+import {
+  fetchProductSettings,
+  type ProductSettings,
+  runningHighlight,
+  runningLabel,
+} from '../productSettings';
 import { isSameWeek, wholeWeek } from '../weekSchedule';
 import { hasWideCard } from '../wideCard';
 import type { FreeKind, PaidKind } from './kindNames';
@@ -44,16 +49,16 @@ type FindDone<Details> = (
 type SaveResult = (ids: string[], answer?: unknown) => Promise<TextKey | undefined>;
 
 /**
- * `findDone` asks the servers which of the adverts have the wanted state by now. The app may have been restarted since
+ * `findDoneIds` asks the servers which of the adverts have the wanted state by now. The app may have been restarted since
  * the request, so `details` are plain data.
  */
 const define = <Details = undefined>(
   product: Product,
-  findDone: FindDone<Details>,
+  findDoneIds: FindDone<Details>,
   saveResult?: SaveResult,
 ) => ({
   product,
-  findDone,
+  findDoneIds,
   saveResult,
   /** It takes no money, and sent twice it does no harm. */
   isRepeatable: false,
@@ -67,30 +72,30 @@ const define = <Details = undefined>(
 });
 
 /** Stops a service. A repeated stop does no harm, so a lost one needn't be waited for before the next press. */
-const defineStop = (product: Product, findDone: FindDone<undefined>) => ({
-  ...define(product, findDone),
+const defineStop = (product: Product, findDoneIds: FindDone<undefined>) => ({
+  ...define(product, findDoneIds),
   isRepeatable: true,
 });
 
 /** A free change that is made outside the paid screens. */
-const defineFreeChange = (product: Product, findDone: FindDone<undefined>) => ({
-  ...defineStop(product, findDone),
+const defineFreeChange = (product: Product, findDoneIds: FindDone<undefined>) => ({
+  ...defineStop(product, findDoneIds),
   waitsForTurn: true,
 });
 
 const inState =
   (state: Ad_State): FindDone<undefined> =>
   async (client, ids) => {
-    const states = await askAdvertStates(client, ids);
+    const states = await fetchAdvertStates(client, ids);
     return ids.filter((id) => states.get(id) === state);
   };
 
-type Asked = Awaited<ReturnType<typeof askAdverts>>[number];
+type Asked = Awaited<ReturnType<typeof fetchAdverts>>[number];
 
 const whichAdverts =
   <Details>(isDone: (advert: Asked, details: Details) => boolean): FindDone<Details> =>
   async (client, ids, details) =>
-    (await askAdverts(client, ids)).flatMap((advert) => (isDone(advert, details) ? advert.id : []));
+    (await fetchAdverts(client, ids)).flatMap((advert) => (isDone(advert, details) ? advert.id : []));
 
 const { AdStateNeedPay, AdStateDraft, AdStateRemoved, AdStateUnspecified } = Ad_State;
 
@@ -103,7 +108,7 @@ const hasPackage = ({ package: own }: Asked, { alias, renew }: WantedPackage) =>
   isPackageActive(own) && own?.name === alias && (renew === undefined || renew === !!own?.renewAutomatically);
 
 const findPaidReport: FindDone<{ price: number }> = async (client, ids, { price }, paymentsBefore) => {
-  const payments = await askPaidSince(client, paymentsBefore);
+  const payments = await fetchPaymentsSince(client, paymentsBefore);
   const isPaid = payments.some(
     (payment) => toCents(payment.amount) === toCents(price) && isForReport(payment),
   );
@@ -129,7 +134,9 @@ const inSettings = <Details = undefined>(
   type: Ad_ProductType,
   isDone: (settings: ProductSettings, details: Details) => boolean,
 ) =>
-  single<Details>(async (client, id, details) => isDone(await askProductSettings(client, id, type), details));
+  single<Details>(async (client, id, details) =>
+    isDone(await fetchProductSettings(client, id, type), details),
+  );
 
 const { AdProductTypeLabel: LABEL, AdProductTypeListHighlighting: HIGHLIGHT } = Ad_ProductType;
 
@@ -196,4 +203,4 @@ export const actionKinds = {
 
 export type ActionKind = keyof typeof actionKinds;
 
-export type DetailsOf<Kind extends ActionKind> = Parameters<(typeof actionKinds)[Kind]['findDone']>[2];
+export type DetailsOf<Kind extends ActionKind> = Parameters<(typeof actionKinds)[Kind]['findDoneIds']>[2];

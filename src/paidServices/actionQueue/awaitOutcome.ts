@@ -4,7 +4,7 @@ import { Ad_State } from '@/config/schemaTypes';
 import { subscribe } from '@/platform/account/session';
 import { currentUserId } from '@/platform/account/userScope';
 import { PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
-import { askAdvertStates } from '../askAdverts';
+import { fetchAdvertStates } from '../fetchAdverts';
 import { actionKinds } from './actionKinds';
 import { changesAdvert } from './conflicts';
 import { decideDone, type Reply } from './decideOutcome';
@@ -32,7 +32,7 @@ async function findNoneIfOver(client: ApolloClient<object>, { kind, ids }: Pendi
   // the phone's storage was damaged, and no later look would do better
   if (!(error instanceof ApolloError)) return [];
   if (!changesAdvert(actionKinds[kind].product)) return undefined;
-  const states = await askAdvertStates(client, ids).catch(() => undefined);
+  const states = await fetchAdvertStates(client, ids).catch(() => undefined);
   return states && ids.every((id) => states.get(id) === Ad_State.AdStateRemoved) ? [] : undefined;
 }
 
@@ -63,10 +63,10 @@ export async function awaitOutcome(
     response.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms);
   // after a restart an alert tells the failure, so it has to be certain
   const canStillArrive = !actionKinds[kind].isRepeatable || (!request && !!failureText);
-  const askServers = async () => {
+  const checkServers = async () => {
     const age = canStillArrive ? ageNow() : PAYMENT_LIMIT;
     const found = await actionKinds[kind]
-      .findDone(client, ids, details as never, paymentsBefore)
+      .findDoneIds(client, ids, details as never, paymentsBefore)
       .catch((error) => findNoneIfOver(client, action, error));
     return decideDone({ ids, reply: response.reply, found, age });
   };
@@ -77,7 +77,7 @@ export async function awaitOutcome(
     // only the answer brings a bought report
     const needsAnswer = response.reply === 'awaited' && !!actionKinds[kind].saveResult;
     const doneIds =
-      decideDone({ ids, reply: response.reply, age: 0 }) ?? (needsAnswer ? undefined : await askServers());
+      decideDone({ ids, reply: response.reply, age: 0 }) ?? (needsAnswer ? undefined : await checkServers());
     // an answer to the next user's sign-in says nothing about this action
     if (doneIds && currentUserId() === personId) {
       const { reply, answer, error } = response;

@@ -10,7 +10,7 @@ export type PendingAction<Kind extends ActionKind = ActionKind> = {
   kind: Kind;
   /** As a rule the ids of adverts. */
   ids: string[];
-  /** What `findDone` compares the servers' answers with. */
+  /** What `findDoneIds` compares the servers' answers with. */
   details: DetailsOf<Kind>;
   /** What the adverts are called: the cache may have lost it by the time of the alert. */
   title?: string;

@@ -10,21 +10,21 @@ import { captureException } from '@/platform/errorReporter';
 import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { isConnected } from '@/platform/reachability';
 import { openRoute } from '@/routes/openRoute';
-import { checkPrices, type NamedPrices } from '../namedPrices';
-import { notePayments } from '../payments';
+import { fetchPaymentIds } from '../payments';
+import { checkPrices, type PriceCheck } from '../priceCheck';
 import { type ActionKind, actionKinds, type Product } from './actionKinds';
 import { awaitOutcome, waitUntil, waitUntilSignedIn } from './awaitOutcome';
 import type { PaidKind } from './kindNames';
 import type { Outcome, PendingAction } from './pendingAction';
-import { readStoredActions } from './readStoredActions';
 import {
   findBlocking,
   findRemainingIds,
   findVisibilityChange,
   hasLostTwin,
   isFirst,
-  isThreatened,
-} from './turns';
+  mayBeUndone,
+} from './queueOrder';
+import { readStoredActions } from './readStoredActions';
 
 type Client = ApolloClient<object>;
 
@@ -32,7 +32,7 @@ type Screen = {
   isConcerned: (action: PendingAction) => boolean;
   /** Whether the screen shows the outcome or closes after it. Otherwise an alert tells it. */
   handleOutcome: (outcome: Outcome) => boolean;
-  readAnew: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
 };
 
 /** The actions of everybody who uses this phone. They outlive the screens that sent them. */
@@ -165,7 +165,7 @@ async function finish(client: Client, { action, ...result }: Outcome, showOutcom
     const concerned = [...screens].reverse().filter((screen) => screen.isConcerned(action));
     if (waitsForTurn) showOutcome?.(outcome);
     else if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
-    await Promise.all(concerned.map((screen) => screen.readAnew()));
+    await Promise.all(concerned.map((screen) => screen.refresh()));
   } catch (error) {
     // the adverts can be changed again even when a screen fails
     captureException(error as Error);
@@ -231,7 +231,7 @@ export type NewAction<Kind extends ActionKind, Answer> = Pick<
   onDone?: (answer?: Answer) => void;
   /** For kinds that wait for their turn: no screen of the queue and no alert shows their outcome. */
   showOutcome?: ShowOutcome;
-} & (Kind extends PaidKind ? { prices: NamedPrices } : { prices?: undefined });
+} & (Kind extends PaidKind ? { prices: PriceCheck } : { prices?: undefined });
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
@@ -239,18 +239,18 @@ const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAIL
 async function prepare(
   client: Client,
   action: PendingAction,
-  { check, prices }: { check?: () => Promise<unknown>; prices?: NamedPrices },
+  { check, prices }: { check?: () => Promise<unknown>; prices?: PriceCheck },
 ): Promise<PendingAction> {
   if (!(await isConnected())) throw offline();
   const { isSeenInWallet, product } = actionKinds[action.kind];
   const isWithdrawn = () => pendingActions.some(({ key, isWithdrawn }) => key === action.key && isWithdrawn);
   await waitUntil(subscribeToQueue, () => {
     const actions = pendingActions;
-    return isWithdrawn() || (isFirst(actions, action) && !isThreatened(actions, action));
+    return isWithdrawn() || (isFirst(actions, action) && !mayBeUndone(actions, action));
   });
   if (isWithdrawn()) return { ...action, ids: [], isWithdrawn: true };
   const [paymentsBefore] = await Promise.all([
-    isSeenInWallet ? notePayments(client) : undefined,
+    isSeenInWallet ? fetchPaymentIds(client) : undefined,
     prices && checkPrices(prices),
     check?.(),
   ]);

@@ -45,10 +45,10 @@ function Screen({
   shown: { queue?: Queue };
   ids?: string[];
   next: () => void;
-  readAnew: () => Promise<void>;
+  refresh: () => Promise<void>;
 }) {
-  const { next, readAnew } = does;
-  shown.queue = useActionQueue({ product: 'placement', ids, readAnew, afterSuccess: () => ({ next }) });
+  const { next, refresh } = does;
+  shown.queue = useActionQueue({ product: 'placement', ids, refresh, afterSuccess: () => ({ next }) });
   return null;
 }
 
@@ -59,8 +59,8 @@ function openScreen(
   ids?: string[],
 ) {
   const shown: { queue?: Queue } = {};
-  const [next, readAnew] = [jest.fn(), jest.fn(async () => {})];
-  const { unmount } = render(<Screen shown={shown} ids={ids} next={next} readAnew={readAnew} />, { client });
+  const [next, refresh] = [jest.fn(), jest.fn(async () => {})];
+  const { unmount } = render(<Screen shown={shown} ids={ids} next={next} refresh={refresh} />, { client });
   const press = (kind: 'publication' | 'package' | 'packageEnd' = 'publication') =>
     act(async () => {
       const action: NewAction<typeof kind, object> = {
@@ -74,7 +74,7 @@ function openScreen(
       shown.queue?.enqueue(action);
       shown.queue?.enqueue(action);
     });
-  return { press, next, readAnew, leave: unmount, isBusy: () => shown.queue?.isBusy };
+  return { press, next, refresh, leave: unmount, isBusy: () => shown.queue?.isBusy };
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -100,7 +100,7 @@ it('sends one action of all screens, and the open screen goes on when it has wor
   await pass(5000);
   expect(send).toHaveBeenCalledTimes(1);
   expect(reopened.next).toHaveBeenCalledTimes(1);
-  expect(reopened.readAnew).not.toHaveBeenCalled();
+  expect(reopened.refresh).not.toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
 });
 
@@ -112,7 +112,7 @@ it('stays on a screen that shows more adverts than the action was for', async ()
   expect(both.isBusy()).toBe(true);
   await pass(5000);
   expect(both.next).not.toHaveBeenCalled();
-  expect(both.readAnew).toHaveBeenCalledTimes(1);
+  expect(both.refresh).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
@@ -256,9 +256,9 @@ it('lets press again what has failed only when the screen knows how things stand
   await pass(2 * PAYMENT_LIMIT);
   expect(screen.isBusy()).toBe(true);
   isOnline = true;
-  expect(screen.readAnew).not.toHaveBeenCalled();
+  expect(screen.refresh).not.toHaveBeenCalled();
   await pass(REQUEST_LIMIT);
-  expect(screen.readAnew).toHaveBeenCalledTimes(1);
+  expect(screen.refresh).toHaveBeenCalledTimes(1);
   expect(screen.isBusy()).toBe(false);
   expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -22,9 +22,9 @@ type Options = {
   /**
    * Asks the servers again for the prices, the balance and the running services that the screen shows. Rejects when they
    * don't answer. `true` means that nothing has changed: then a press that has waited for it is carried out. After an
-   * action the person knows already how it has ended: `isTold`.
+   * action the person knows already how it has ended: `isOutcomeShown`.
    */
-  readAnew: (reason: { isTold: boolean }) => Promise<unknown>;
+  refresh: (reason: { isOutcomeShown: boolean }) => Promise<unknown>;
   /** When something that the screen shows ends by itself, in milliseconds since 1970. */
   endsAt?: number;
   /**
@@ -48,7 +48,7 @@ type Options = {
 export function useActionQueue({
   product,
   ids,
-  readAnew,
+  refresh,
   endsAt = 0,
   afterSuccess,
   requiredIds = ids,
@@ -64,7 +64,7 @@ export function useActionQueue({
   const [isReading, setIsReading] = useState(false);
   const [isOver, setIsOver] = useState(false);
   const isOutdated = useRef(false);
-  const isTold = useRef(false);
+  const isOutcomeShown = useRef(false);
   const readAt = useRef(Date.now());
   /** It closes now, or when it is next in front. */
   const isLeaving = useRef(false);
@@ -74,9 +74,9 @@ export function useActionQueue({
     isOutdated.current = true;
     setIsReading(true);
     try {
-      const isUnchanged = await readAnew({ isTold: isTold.current });
+      const isUnchanged = await refresh({ isOutcomeShown: isOutcomeShown.current });
       isOutdated.current = false;
-      isTold.current = false;
+      isOutcomeShown.current = false;
       readAt.current = Date.now();
       return isUnchanged === true;
     } finally {
@@ -129,9 +129,9 @@ export function useActionQueue({
       registerScreen({
         isConcerned,
         handleOutcome,
-        readAnew: () => {
+        refresh: () => {
           isOutdated.current = true;
-          isTold.current = true;
+          isOutcomeShown.current = true;
           return readIfSeen();
         },
       }),

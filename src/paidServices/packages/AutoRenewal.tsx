@@ -5,7 +5,7 @@ import { Subtitle2 } from '@/components/text/Typography';
 
 type Props = {
   renew: boolean;
-  /** There is more than the free package, which ends by itself. */
+  /** Paid packages are offered. The free one has no renewal. */
   isMultiPackages: boolean;
   disabled: boolean;
   setRenew: (isRenewed: boolean) => void;

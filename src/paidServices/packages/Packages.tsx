@@ -12,7 +12,7 @@ import type { AdPackage } from './packageList';
 type Props = {
   packages: AdPackage[];
   selectedPackageId: string;
-  /** Also told of a press on the chosen one. */
+  /** Also called when the selected package is pressed. */
   onPackageChange: (card: AdPackage) => void;
 };
 

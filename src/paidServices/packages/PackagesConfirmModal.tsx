@@ -7,7 +7,7 @@ import { type StopPackageOptions, usePackagesConfirmModal } from './usePackagesC
 
 type Props = StopPackageOptions & { modalVisibility: boolean };
 
-/** Stands before every change of a package that runs: it has to be given up first. */
+/** Asks before a running package is stopped. It has to be stopped before another one can be bought. */
 export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -26,7 +26,7 @@ export function PackagesConfirmModal({ modalVisibility, ...options }: Props) {
         <Buttons>
           <SimpleButton
             type="secondary"
-            // what is on its way can't be taken back
+            // a sent request can't be cancelled
             text={t(loading ? 'close' : 'cancel')}
             textColor={colors.blue}
             onPress={() => setModalVisibility(false)}

@@ -7,7 +7,7 @@ import { PackageAlias } from '@/config/schemaTypes';
 import { setAdFormVars } from '@/state/adForm';
 import { type AdPackage, formatPackages } from './packageList';
 
-/** What can be chosen, and the choice in the package form. */
+/** The packages that can be chosen, and the selected one in the package form. */
 export function usePackageChoice(packageForm: PackageForm, offered: AdPackage[]) {
   const { freeAdRestriction, paymentProduct } = useReactiveVar(setAdFormVars);
   const { control, setValue } = packageForm;

@@ -3,6 +3,6 @@ import type { PackageForm, PackageFormValues } from '@/config/adFormTypes';
 
 const defaultValues: PackageFormValues = { agreement: false, package: { id: '', autoRenew: false } };
 
-/** The package choice and the consent to the rules, beside the advert's own form. An empty id is the free package. */
+/** The form values for the package and the consent to the rules. An empty id is the free package. */
 export const usePackageForm = (resolver?: Resolver<PackageFormValues>): PackageForm =>
   useForm<PackageFormValues>({ mode: 'all', defaultValues, resolver });

@@ -13,8 +13,8 @@ const mockStop = jest.fn(async () => ({ data: { stopPackage: { id: '7' } } }));
 jest.mock('@/graphql/api', () => ({
   api: { ad_packages: { StopPackage: () => ({ mutate: mockStop }) } },
 }));
-jest.mock('../askAdverts', () => ({
-  askAdverts: async () => [
+jest.mock('../fetchAdverts', () => ({
+  fetchAdverts: async () => [
     { package: { name: 'PACKAGE_ALIAS_PLUS', state: 'AD_PRODUCT_STATE_ACTIVE', renewAutomatically: true } },
   ],
 }));

@@ -10,7 +10,7 @@ import { api } from '@/graphql/api';
 import { setAdFormVars } from '@/state/adForm';
 import { useAdFormChangeVars } from '@/state/useAdFormChangeVars';
 import { useActionQueue } from '../actionQueue/useActionQueue';
-import { askAdverts } from '../askAdverts';
+import { fetchAdverts } from '../fetchAdverts';
 import type { AdPackage } from './packageList';
 
 export type StopPackageOptions = {
@@ -20,7 +20,7 @@ export type StopPackageOptions = {
   setModalVisibility: (isVisible: boolean) => void;
   analyticsLocation?: string;
   primarySelectedPackage?: AdPackage;
-  /** The advert has the free package now. */
+  /** Called once the advert has the free package. */
   onStopped: () => void;
 };
 
@@ -52,11 +52,11 @@ export function usePackagesConfirmModal({
 
   const close = () => setModalVisibility(false);
 
-  /** On another phone the package may have ended, and another one may have been paid for since. */
+  /** The package may have ended, and the seller may have bought another one on another phone. */
   const checkSamePackage = async () => {
     const alias = primarySelectedPackage?.alias;
     if (!alias || alias === PackageAlias.PackageAliasBasic) return;
-    const [{ package: current } = {}] = await askAdverts(client, [adId]);
+    const [{ package: current } = {}] = await fetchAdverts(client, [adId]);
     if (isPackageActive(current) && current?.name !== alias)
       throw refusalError(packageEventText('expire', alias));
   };
@@ -64,11 +64,11 @@ export function usePackagesConfirmModal({
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: [adId],
-    // the screen below shows what runs, and asks for it
-    readAnew: async () => {},
+    // the screen below shows the package and refreshes it
+    refresh: async () => {},
     afterSuccess: ({ action: { kind } }) => {
       if (kind !== 'packageEnd') return undefined;
-      // also under another page: the form would buy the package anew
+      // also while another page covers the form: otherwise the form would buy the package again
       onStopped();
       return { screens: 0, next: close };
     },
@@ -78,7 +78,7 @@ export function usePackagesConfirmModal({
     const advert = setAdFormVars();
     const forget = () => {
       if (primarySelectedPackage) report(primarySelectedPackage, advert);
-      // by the time of the answer another advert may be in the form, whose package runs on
+      // the form may hold another advert by now, whose package goes on
       if (setAdFormVars().edit.editAdId === adId)
         changeVariables({ selectedPackage: initialCreationVars.selectedPackage });
     };
@@ -88,7 +88,7 @@ export function usePackagesConfirmModal({
       close();
       return;
     }
-    // the package is paid for: nothing here says that it is gone before the server does
+    // the package is paid for, so it is shown until the server has stopped it
     enqueue({
       kind: 'packageEnd',
       ids: [adId],

@@ -7,7 +7,7 @@ import { Ad_ProductState } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
 import { enqueueAction } from '@/paidServices/actionQueue/queue';
-import { askAdverts } from '@/paidServices/askAdverts';
+import { fetchAdverts } from '@/paidServices/fetchAdverts';
 import { isPackageBoughtSince } from './isPackageBoughtSince';
 import { isPaidPackage } from './isPaidPackage';
 import type { SavedAdvert } from './onComplitedUpsertAd';
@@ -26,7 +26,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
   const client = useApolloClient();
   const { mutate: stopPackage } = api.ad_packages.StopPackage();
 
-  const askPackage = async (adId: string) => (await askAdverts(client, [adId]))[0]?.package;
+  const fetchPackage = async (adId: string) => (await fetchAdverts(client, [adId]))[0]?.package;
 
   return {
     saveExisting: async ({ chosen, save, findSaved }: Save) => {
@@ -39,7 +39,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
         successText: 'saved',
         send: async () => {
           const isOutdated =
-            isPaidPackage(chosen) && isPackageBoughtSince(selectedPackage, await askPackage(adId));
+            isPaidPackage(chosen) && isPackageBoughtSince(selectedPackage, await fetchPackage(adId));
           const sentPackage = isOutdated ? undefined : chosen;
           let found: SavedAdvert | undefined;
           const answer = await runChecked(() => save(sentPackage), {
@@ -66,7 +66,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
         details: undefined,
         successText: 'saved',
         send: async () => {
-          const current = await askPackage(adId);
+          const current = await fetchPackage(adId);
           // paid for on another screen or phone since the save
           if (current?.state !== Ad_ProductState.AdProductStateUnpaid) return true;
           return (await stopPackage({ variables: { input: { adId } } })).data?.stopPackage;

@@ -7,8 +7,8 @@ import { formatCents } from '@/config/utils/formatCents';
 import { api } from '@/graphql/api';
 import { GetPackagesDocument, type GetPackagesQuery, type ProductInfoQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { askAdsPrices } from '@/paidServices/adsPrices';
-import { askAdverts } from '@/paidServices/askAdverts';
+import { fetchAdsPrices } from '@/paidServices/adsPrices';
+import { fetchAdverts } from '@/paidServices/fetchAdverts';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import { chosenAlias, type PaymentParams, packagePrice } from './paymentKind';
 
@@ -21,15 +21,16 @@ const offersOf = (adId: string, advert?: PaidAdvert) => ({
 const productIn = (data?: ProductInfoQuery) => data?.productInfo?.product?.[0];
 
 /** The current price in lei. It doesn't need the screen, which may be closed by then. */
-export async function askPaidPrice(
+export async function fetchPaidPrice(
   client: ApolloClient<object>,
   adId: string,
   { advert, kind }: Purchase,
   params: PaymentParams,
 ) {
-  if (kind !== Kind.AdProductInfoTypePackage) return (await askAdsPrices(client, [adId], kind))[adId]?.price;
+  if (kind !== Kind.AdProductInfoTypePackage)
+    return (await fetchAdsPrices(client, [adId], kind))[adId]?.price;
   if (!params.selectedPackage?.id) {
-    const [now] = await askAdverts(client, [adId]);
+    const [now] = await fetchAdverts(client, [adId]);
     return formatCents(packagePrice(now, params));
   }
   const { data } = await client.query<GetPackagesQuery>(
@@ -68,7 +69,7 @@ export function usePaidProduct(adId: string, purchase: Purchase | undefined, par
   const type = PackageTypeByAlias[chosenAlias(params) ?? PackageAlias.PackageAliasUnspecified] ?? '';
 
   /** By now, as the advert is. */
-  const askPrice = async (advert = purchase?.advert) => {
+  const fetchPrice = async (advert = purchase?.advert) => {
     if (!isPackage) return formatCents(productIn((await info.refetch()).data)?.price);
     const answer = selectedPackage?.id ? await offers.refetch() : undefined;
     return formatCents(priceIn(advert, answer?.data));
@@ -80,6 +81,6 @@ export function usePaidProduct(adId: string, purchase: Purchase | undefined, par
     price: formatCents(isPackage ? priceIn(purchase?.advert, offers.data) : product?.price),
     loading,
     error: data ? undefined : error,
-    askPrice,
+    fetchPrice,
   };
 }

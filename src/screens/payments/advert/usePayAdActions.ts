@@ -13,7 +13,7 @@ import { i18n } from '@/i18n/i18n';
 import { type DetailsOf, isPublished } from '@/paidServices/actionQueue/actionKinds';
 import type { NewAction } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdverts, askedAdverts, isHiddenSince } from '@/paidServices/askAdverts';
+import { cachedAdverts, fetchAdverts, isHiddenSince } from '@/paidServices/fetchAdverts';
 import { shortageOf } from '@/paidServices/money';
 import { type PaidAdvert, useGetCachedData } from '@/paidServices/useGetCachedData';
 import { useGetWalletBalance } from '@/paidServices/useGetWalletBalance';
@@ -23,7 +23,7 @@ import { useOpenOrReturn } from '@/routes/useRouteBelow';
 import { selectAdverts, setTrackingAdSuccess } from '@/state/paidServices';
 import { canChangePackage, chosenAlias, getProductType, type PaymentParams } from './paymentKind';
 import { type PaidAnswer, reportPayment } from './reportPayment';
-import { askPaidPrice, usePaidProduct } from './usePaidProduct';
+import { fetchPaidPrice, usePaidProduct } from './usePaidProduct';
 import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
@@ -55,7 +55,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const wished = isPackage ? 'package' : kind === PUBLISH ? 'publication' : 'republication';
 
   const balance = useGetWalletBalance();
-  const { askPrice, ...product } = usePaidProduct(adId, shown, params);
+  const { fetchPrice, ...product } = usePaidProduct(adId, shown, params);
   const { price } = product;
   const debt = shortageOf(price, balance.cash);
 
@@ -68,8 +68,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const successText = successTexts[wished];
 
   /** The advert by now, and whether it was paid for on another screen, or on another phone. */
-  const askAdvert = async () => {
-    const [now] = await askAdverts(client, [adId]);
+  const fetchAdvert = async () => {
+    const [now] = await fetchAdverts(client, [adId]);
     if (!now) throw emptyAnswerError();
     const isThere = {
       package: isPackageActive(now.package),
@@ -84,20 +84,20 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     isPackage ? packageEventText('buy', now.package?.name) : successText;
 
   const checkAdvert = async () => {
-    const { now, isPaid } = await askAdvert();
+    const { now, isPaid } = await fetchAdvert();
     if (isPaid) throw refusalError(paidText(now));
     if (shown && isHiddenSince(shown.advert, now.state)) throw refusalError('hidden_meanwhile');
   };
 
-  const readAnew = async ({ isTold }: { isTold: boolean }) => {
-    const { now, isPaid } = await askAdvert();
+  const refresh = async ({ isOutcomeShown }: { isOutcomeShown: boolean }) => {
+    const { now, isPaid } = await fetchAdvert();
     if (isPaid) {
       leaveScreen();
-      if (!isTold) showAlert(i18n.t(paidText(now)), now.title ?? '', [{ text: 'OK' }]);
+      if (!isOutcomeShown) showAlert(i18n.t(paidText(now)), now.title ?? '', [{ text: 'OK' }]);
       return false;
     }
     setShown({ advert: now, kind: getProductType(now, params) });
-    const [priceNow] = await Promise.all([askPrice(now), balance.refetch()]);
+    const [priceNow] = await Promise.all([fetchPrice(now), balance.refetch()]);
     return (
       getProductType(now, params) === kind &&
       Number(now.reseted) === Number(shown?.advert.reseted) &&
@@ -108,12 +108,12 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: [adId],
-    readAnew,
+    refresh,
     afterSuccess: ({ action: done, answer }) => {
       if (done.kind !== wished || !shown) return undefined;
       // another package than this screen's: it has been left for this one
       if (isPackage && (done.details as DetailsOf<'package'>).alias !== alias) return undefined;
-      const found = askedAdverts(client, [adId])[0] ?? shown.advert;
+      const found = cachedAdverts(client, [adId])[0] ?? shown.advert;
       const paid: FinishedAdvert = (answer as PaidAnswer | undefined)?.ad ?? found;
       return {
         next: () => {
@@ -133,7 +133,10 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
       ids: [adId],
       successText,
       check: checkAdvert,
-      prices: { shown: [price], ask: async () => [await askPaidPrice(client, adId, shown, params)] },
+      prices: {
+        shown: [price],
+        fetchCurrent: async () => [await fetchPaidPrice(client, adId, shown, params)],
+      },
       send: (context) => sendPayment({ ...shown, params }, context),
       onDone: (answer) => answer && reportPayment(adId, answer, params, kind === PUBLISH),
     } satisfies Partial<NewAction<'package', PaidAnswer>>;
@@ -151,7 +154,7 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     loading: adverts.loading || balance.loading || product.loading || isBusy,
     isLate,
     error: adverts.error ?? balance.error ?? product.error,
-    refetch: () => Promise.all([adverts.error && adverts.refetch(), kind && askPrice(), balance.refetch()]),
+    refetch: () => Promise.all([adverts.error && adverts.refetch(), kind && fetchPrice(), balance.refetch()]),
     cash: balance.cash,
     debt,
     allowPackageChange,

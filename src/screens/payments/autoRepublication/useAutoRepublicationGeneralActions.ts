@@ -11,7 +11,7 @@ import {
 
 export function useAutoRepublicationGeneralActions() {
   const { ids, removeAdvert } = useFlowAdverts();
-  const { ads, adsPrices, loading, error, refetch, readAnew } = useMultiActionData({
+  const { ads, adsPrices, loading, error, refetch, refresh } = useMultiActionData({
     adsIds: ids,
     productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
   });
@@ -25,5 +25,5 @@ export function useAutoRepublicationGeneralActions() {
     setWeek(first ? ownWeek : setBusinessAutorepubSettings());
   }
 
-  return { ads, adsPrices, loading, error, refetch, readAnew, week, setWeek, removeAdvert };
+  return { ads, adsPrices, loading, error, refetch, refresh, week, setWeek, removeAdvert };
 }

@@ -8,8 +8,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { actionKinds, type DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { type AdsPrices, askAdsPrices } from '@/paidServices/adsPrices';
-import { checkNotHidden } from '@/paidServices/askAdverts';
+import { type AdsPrices, fetchAdsPrices } from '@/paidServices/adsPrices';
+import { checkNotHidden } from '@/paidServices/fetchAdverts';
 import { timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
@@ -60,7 +60,7 @@ export function useAutoRepublicationListActions() {
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'schedule',
     ids: paidIds,
-    readAnew: data.readAnew,
+    refresh: data.refresh,
     showsFailure: true,
     // the end of an earlier action for another week doesn't concern this screen
     afterSuccess: ({ action: { kind, successText, details } }) =>
@@ -87,13 +87,13 @@ export function useAutoRepublicationListActions() {
       details: { week },
       prices: {
         shown: pricesIn(adsPrices),
-        ask: async () => pricesIn(await askAdsPrices(client, paidIds, PRODUCT_TYPE)),
+        fetchCurrent: async () => pricesIn(await fetchAdsPrices(client, paidIds, PRODUCT_TYPE)),
       },
       successText: 'auto_republication_success',
       // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
       check: async () => {
         const [running] = await Promise.all([
-          actionKinds.schedule.findDone(client, paidIds, { week }, []),
+          actionKinds.schedule.findDoneIds(client, paidIds, { week }, []),
           checkNotHidden(client, paidAds),
         ]);
         hasBegun = running.length === paidIds.length;

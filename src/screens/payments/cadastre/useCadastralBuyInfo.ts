@@ -28,7 +28,7 @@ export function useCadastralBuyInfo() {
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
-  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'cadastrInfo' });
+  const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'cadastrInfo' });
   const info = data?.cadastrInfo;
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;
@@ -45,7 +45,7 @@ export function useCadastralBuyInfo() {
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'report',
     ids: [adId],
-    readAnew: async () => {
+    refresh: async () => {
       const [{ data: now }, reportId] = await Promise.all([refetch(), readReport(adId)]);
       setKept({ reportId });
       const { cash: cashNow, product: offer } = now.cadastrInfo ?? {};
@@ -84,7 +84,7 @@ export function useCadastralBuyInfo() {
       details: { price },
       prices: {
         shown: [price],
-        ask: async () => {
+        fetchCurrent: async () => {
           const answer = await client.query({ ...asked, fetchPolicy: 'no-cache' });
           return [answer.data.cadastrInfo?.product?.price];
         },
@@ -96,7 +96,7 @@ export function useCadastralBuyInfo() {
     });
 
   // only the buyer knows whether the money has come back since
-  const askAndBuy = () =>
+  const confirmAndBuy = () =>
     showAlert(t('cadastr_no_report'), '', [
       { text: t('cancel'), style: 'cancel' },
       { text: t('cadastr_buy_info_button'), onPress: buy },
@@ -106,7 +106,7 @@ export function useCadastralBuyInfo() {
     adId,
     info,
     error: data ? undefined : error,
-    loading: (loading && !data) || (isOld && !error),
+    loading: (loading && !data) || (isOutdated && !error),
     refetch,
     price,
     note: isLost ? t('cadastr_no_report') : (product?.note ?? ''),
@@ -117,6 +117,6 @@ export function useCadastralBuyInfo() {
     isLate,
     ...file,
     hasFailed: !!failure,
-    handleBuy: isLost ? askAndBuy : buy,
+    handleBuy: isLost ? confirmAndBuy : buy,
   };
 }

@@ -10,8 +10,8 @@ import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdsPrices } from '@/paidServices/adsPrices';
-import { askedAdverts, checkNotHidden } from '@/paidServices/askAdverts';
+import { fetchAdsPrices } from '@/paidServices/adsPrices';
+import { cachedAdverts, checkNotHidden } from '@/paidServices/fetchAdverts';
 import { shortageOf, sumOfLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
@@ -32,7 +32,7 @@ const report = (republished: Republished[]) =>
 export function useRepublication() {
   const client = useApolloClient();
   const { removeAdvert, ...data } = useConfirmedAdverts({});
-  const { ads, adsPrices, cash, readAnew } = data;
+  const { ads, adsPrices, cash, refresh } = data;
   const { mutate: republishAd } = api.ad_republish.RepublishAdMutation();
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
   const leaveScreen = useLeaveScreen();
@@ -45,13 +45,13 @@ export function useRepublication() {
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids: adIds,
-    readAnew,
+    refresh,
     removeDone: (ids) => ids.forEach(removeAdvert),
     afterSuccess: ({ action: { kind }, answer }) => {
       if (kind !== 'republication') return undefined;
       // a package's screen republishes as well, and answers otherwise
       const [republished] = Array.isArray(answer) ? (answer as Republished[]) : [];
-      const { subCategory } = republished?.ad ?? askedAdverts(client, adIds)[0] ?? {};
+      const { subCategory } = republished?.ad ?? cachedAdverts(client, adIds)[0] ?? {};
       return {
         next: () => {
           setTrackingAdSuccess(TrackingAdSuccessFrom.REPUBLISH);
@@ -87,8 +87,8 @@ export function useRepublication() {
         details: { adverts: paidAds },
         prices: {
           shown: paidAds.map(({ price }) => price),
-          ask: async () => {
-            const pricesNow = await askAdsPrices(
+          fetchCurrent: async () => {
+            const pricesNow = await fetchAdsPrices(
               client,
               adIds,
               Ad_ProductInfoType.AdProductInfoTypeRepublish,

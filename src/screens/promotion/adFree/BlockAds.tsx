@@ -20,7 +20,7 @@ export function BlockAds() {
     fetchPolicy: 'network-only',
     context: { needs: 'blockAdsInfo.productInfo' },
   });
-  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'blockAdsInfo' });
+  const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'blockAdsInfo' });
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
   // the content goes while a wallet is looked up that was filled on the way, but not what was agreed to
@@ -32,15 +32,15 @@ export function BlockAds() {
   return (
     <PaidScreen
       title="block_ads_screen"
-      loading={loading || (isOld && !error)}
-      error={info && !isOld ? undefined : error}
+      loading={loading || (isOutdated && !error)}
+      error={info && !isOutdated ? undefined : error}
       refetch={refetch}
       isEmpty={!info}
     >
       {info && (
         <List
           blockAdsInfo={info}
-          readAnew={async () => equal((await refetch()).data, data)}
+          refresh={async () => equal((await refetch()).data, data)}
           isIntro={!!isIntro}
           endIntro={() => setIsIntro(false)}
           hasAccepted={hasAccepted}

@@ -22,7 +22,7 @@ const openAdFreeRules = () => openRules('#pages-adblock');
 
 type Props = {
   blockAdsInfo: AdFreeState;
-  readAnew: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
   /** It is introduced, not sold yet. */
   isIntro: boolean;
   endIntro: () => void;
@@ -32,12 +32,12 @@ type Props = {
 };
 
 /** What the subscription brings and costs, and the way to have it, end it or resume it. */
-export function List({ blockAdsInfo, readAnew, isIntro, endIntro, hasAccepted, setHasAccepted }: Props) {
+export function List({ blockAdsInfo, refresh, isIntro, endIntro, hasAccepted, setHasAccepted }: Props) {
   const { t } = useTranslation();
   const { subscription, productInfo, cash, dateFrom, dateEnd } = blockAdsInfo;
 
   const price = productInfo?.price ?? 0;
-  const { buy, resume, disable, isBusy, isLate } = useAdFreeChange({ price, readAnew });
+  const { buy, resume, disable, isBusy, isLate } = useAdFreeChange({ price, refresh });
   const debt = shortageOf(price, cash ?? 0);
   const daysLeft = subscription?.daysUntilExpire ?? 0;
   const isOffered = !isIntro && !subscription;

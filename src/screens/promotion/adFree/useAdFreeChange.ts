@@ -6,18 +6,18 @@ import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdFree, askAdFreePrice } from '@/paidServices/adFree';
+import { fetchAdFree, fetchAdFreePrice } from '@/paidServices/adFree';
 import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
 
 type Options = {
   /** In lei, as the screen shows it. */
   price: number;
-  readAnew: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
 };
 
 /** Buys, resumes or disables the subscription. The screen stays open and shows the result. */
-export function useAdFreeChange({ price, readAnew }: Options) {
+export function useAdFreeChange({ price, refresh }: Options) {
   const { language: lang } = useTranslation().i18n;
   const client = useApolloClient();
   // of an advert whose record tells whether it shows banners
@@ -26,7 +26,7 @@ export function useAdFreeChange({ price, readAnew }: Options) {
   const [remove] = useMutation(REMOVE_BLOCK_ADS_STATUS);
   // it belongs to the whole account
   const ids = [useAuth().currentUser?.id ?? ''];
-  const { enqueue, isBusy, isLate } = useActionQueue({ product: 'adFree', ids, readAnew });
+  const { enqueue, isBusy, isLate } = useActionQueue({ product: 'adFree', ids, refresh });
 
   const change = {
     ids,
@@ -46,7 +46,7 @@ export function useAdFreeChange({ price, readAnew }: Options) {
       enqueue({
         ...change,
         kind: 'adFree',
-        prices: { shown: [price], ask: async () => [await askAdFreePrice(client)] },
+        prices: { shown: [price], fetchCurrent: async () => [await fetchAdFreePrice(client)] },
         send: sendPurchase,
       }),
     resume: () =>
@@ -55,7 +55,7 @@ export function useAdFreeChange({ price, readAnew }: Options) {
         kind: 'adFreeResumption',
         check: async () => {
           // once the paid days are over, the same request buys new ones
-          if (!(await askAdFree(client))) throw refusalError('third_party_adv_unsubscribe');
+          if (!(await fetchAdFree(client))) throw refusalError('third_party_adv_unsubscribe');
         },
         send: sendPurchase,
       }),

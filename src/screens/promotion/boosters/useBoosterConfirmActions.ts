@@ -9,8 +9,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { DetailsOf } from '@/paidServices/actionQueue/actionKinds';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { checkNotHidden } from '@/paidServices/askAdverts';
-import { askBoosters } from '@/paidServices/boosters';
+import { fetchBoosters } from '@/paidServices/boosters';
+import { checkNotHidden } from '@/paidServices/fetchAdverts';
 import { toCents } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useConfirmedAdverts } from '@/paidServices/useConfirmedAdverts';
@@ -50,11 +50,11 @@ export function useBoosterConfirmActions() {
   const boostableAds = findBoostable(ads);
   const boostableIds = boostableAds.flatMap(({ id }) => id ?? []);
   const adIds = ads.flatMap(({ id }) => id ?? []);
-  const askLimits = async () => limitsOf((await askBoosters(client, adIds))[0]);
+  const fetchLimits = async () => limitsOf((await fetchBoosters(client, adIds))[0]);
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'booster',
     ids: boostableIds,
-    readAnew: () => Promise.all([data.readAnew(), askLimits().then(setLimits)]),
+    refresh: () => Promise.all([data.refresh(), fetchLimits().then(setLimits)]),
     showsFailure: true,
     // the end of an earlier action with other settings doesn't concern this screen
     afterSuccess: ({ action: { kind, successText, details } }) =>
@@ -77,8 +77,8 @@ export function useBoosterConfirmActions() {
       details: { wanted },
       prices: {
         shown: [totalSum, clickPrice],
-        ask: async () => {
-          const now = withinLimits(chosen, await askLimits());
+        fetchCurrent: async () => {
+          const now = withinLimits(chosen, await fetchLimits());
           return [totalPerDay(ads, now.dailyLimit), now.clickPrice];
         },
       },

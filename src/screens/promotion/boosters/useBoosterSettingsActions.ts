@@ -65,7 +65,7 @@ export function useBoosterSettingsActions() {
   const { enqueue, isBusy, isLate } = useActionQueue({
     product: 'booster',
     ids,
-    readAnew: () => Promise.all([data.readAnew(), settings.refetch()]),
+    refresh: () => Promise.all([data.refresh(), settings.refetch()]),
     requiredIds: lastRunningIds.current,
     afterSuccess: ({ action: { kind, successText } }) =>
       kind === 'boosterEnd' ? { next: () => openSuccessPage(successText) } : undefined,

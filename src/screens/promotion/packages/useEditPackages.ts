@@ -13,7 +13,7 @@ import { getCategories } from '@/config/utils/getCategories';
 import { api } from '@/graphql/api';
 import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { askAdverts } from '@/paidServices/askAdverts';
+import { fetchAdverts } from '@/paidServices/fetchAdverts';
 import type { AdPackage } from '@/paidServices/packages/packageList';
 import { usePackageChoice } from '@/paidServices/packages/usePackageChoice';
 import { usePackageForm } from '@/paidServices/packages/usePackageForm';
@@ -27,7 +27,7 @@ const NO_PACKAGES: AdPackage[] = [];
 
 /** The request that changes the renewal of a package buys it anew once it has ended, also while the request is late. */
 async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
-  const [{ package: own } = {}] = await askAdverts(client, [adId]);
+  const [{ package: own } = {}] = await fetchAdverts(client, [adId]);
   if (own?.name === alias && packageEndTime(own) > Date.now() + PAYMENT_LIMIT) return;
   throw refusalError(packageEventText(isPackageActive(own) ? 'expire' : 'cancel', alias));
 }
@@ -73,7 +73,7 @@ export function useEditPackages() {
   const { enqueue, pending, isBusy, isLate } = useActionQueue({
     product: 'placement',
     ids,
-    readAnew: refetch,
+    refresh: refetch,
     endsAt: packageEndTime(ad?.package),
   });
   const { mutate: upsertPackage } = api.ad_packages.StartPackage();

@@ -6,10 +6,10 @@ import type { BuyAdProductMutation } from '@/graphql/generated';
 import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
 import type { PaymentContext } from '@/paidServices/actionQueue/queue';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
-import { checkNotHidden } from '@/paidServices/askAdverts';
+import { checkNotHidden } from '@/paidServices/fetchAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import {
-  askProducts,
+  fetchProducts,
   findProduct,
   isLabelledFor,
   runningHighlight,
@@ -25,7 +25,7 @@ type Options = {
   adId: string;
   productsType: Ad_ProductType;
   /** Asks anew for what the advert has, could have and costs. */
-  readAnew: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
   /** When the running product ends, in milliseconds since 1970. */
   endsAt?: number;
   /** Which wishes lead on to the success page; this many screens close with them. */
@@ -34,7 +34,7 @@ type Options = {
 };
 
 /** Buys, changes and stops labels and highlights. */
-export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, screens }: Options) {
+export function useAdProduct({ adId, productsType, refresh, endsAt, isOwn, screens }: Options) {
   const client = useApolloClient();
   const { mutate: buyAdProduct } = api.ad_product_info.BuyAdProduct();
   const { mutate: stopAdProduct } = api.ad_product_info.StopAdProduct();
@@ -44,7 +44,7 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
   const { enqueue, ...state } = useActionQueue({
     product: isLabel ? 'label' : 'highlight',
     ids,
-    readAnew,
+    refresh,
     endsAt,
     showsFailure: true,
     afterSuccess: ({ action: ended }) =>
@@ -59,16 +59,16 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
   };
 
   /** The server refuses products of hidden adverts without a reason. */
-  const askPublicProducts = async () => {
+  const fetchPublicProducts = async () => {
     const [products] = await Promise.all([
-      askProducts(client, adId, productsType),
+      fetchProducts(client, adId, productsType),
       checkNotHidden(client, [{ id: adId }]),
     ]);
     return products;
   };
 
-  const askTotalPrice = async (wanted: Wanted) => {
-    const now = await askPublicProducts();
+  const fetchTotalPrice = async (wanted: Wanted) => {
+    const now = await fetchPublicProducts();
     const { ofPackage, bought } = runningHighlight(now);
     if (!isLabel && (ofPackage ?? bought)) throw refusalError('highlight_product_is_activated');
     return totalPriceOf(findProduct(now, wanted), wanted.duration);
@@ -78,7 +78,7 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
     ...state,
     /** `totalPrice` is what the screen shows for all days, in lei. */
     buy: (wanted: Wanted, totalPrice: number, onDone: (answer?: Bought) => void) => {
-      const prices = { shown: [totalPrice], ask: async () => [await askTotalPrice(wanted)] };
+      const prices = { shown: [totalPrice], fetchCurrent: async () => [await fetchTotalPrice(wanted)] };
       const purchase = { ids, prices, send: (context: PaymentContext) => send(wanted, context), onDone };
       const { productId, labelId } = wanted;
       if (isLabel)
@@ -100,7 +100,7 @@ export function useAdProduct({ adId, productsType, readAnew, endsAt, isOwn, scre
         successText: 'change_label',
         check: async () => {
           // after its end, which may come while the request is late, a change would buy a new one unasked
-          if (!isLabelledFor(await askPublicProducts(), PAYMENT_LIMIT))
+          if (!isLabelledFor(await fetchPublicProducts(), PAYMENT_LIMIT))
             throw refusalError('labels_deactivate');
         },
         send: (context) => send(wanted, context),

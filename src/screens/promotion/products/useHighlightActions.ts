@@ -29,7 +29,7 @@ export function useHighlightActions() {
   const { stop, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: AdProductTypeListHighlighting,
-    readAnew: data.readAnew,
+    refresh: data.refresh,
     endsAt: activeUntil,
     isOwn: ({ kind }) => kind === 'highlightEnd',
   });

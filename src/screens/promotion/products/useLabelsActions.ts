@@ -36,7 +36,7 @@ export function useLabelsActions() {
   const { changeLabel, stop, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: AdProductTypeLabel,
-    readAnew: data.readAnew,
+    refresh: data.refresh,
     endsAt: activeUntil,
     isOwn: ({ kind }) => kind === 'labelChange' || kind === 'labelEnd',
   });

@@ -29,7 +29,7 @@ export function useProductConfirmActions() {
   const { buy, isBusy, isLate, failure } = useAdProduct({
     adId,
     productsType: productType,
-    readAnew: data.readAnew,
+    refresh: data.refresh,
     // the end of an earlier action for another product doesn't concern this screen
     isOwn: ({ kind, details: before }) =>
       isLabel

@@ -26,7 +26,7 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     context: { needs: 'getAdProductSettings' },
     skip: !adId,
   });
-  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'getAdProductSettings', skip: !adId });
+  const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'getAdProductSettings', skip: !adId });
 
   const settings = data?.getAdProductSettings ?? undefined;
   const [ad] = advert.cachedItems;
@@ -36,12 +36,12 @@ export function useProductSettings(productsType: Ad_ProductType, flow?: FlowPara
     settings,
     products: settings?.availableProducts ?? [],
     cash: formatCents(settings?.cash),
-    loading: loading || advert.loading || (isOld && !error),
-    error: settings && !isOld ? advert.error : error,
+    loading: loading || advert.loading || (isOutdated && !error),
+    error: settings && !isOutdated ? advert.error : error,
     isEmpty: !settings || !ad,
     /** Resolves to whether the products and the balance are still the same. */
-    readAnew: async () => {
-      const [{ data: now }] = await Promise.all([refetch(), advert.readAnew()]);
+    refresh: async () => {
+      const [{ data: now }] = await Promise.all([refetch(), advert.refresh()]);
       return equal(now, data);
     },
     refetch: () => Promise.all([!!adId && refetch(), advert.error && advert.refetch()]),

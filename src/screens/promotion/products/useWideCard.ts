@@ -13,7 +13,7 @@ import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { shortageOf, timesLei } from '@/paidServices/money';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
-import { askWideCard, isWide, wideCardPrice } from '@/paidServices/wideCard';
+import { fetchWideCard, isWide, wideCardPrice } from '@/paidServices/wideCard';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
 import { daysOnSale } from './days';
@@ -34,14 +34,14 @@ export function useWideCard() {
     context: { needs: 'adProductInfo.settings' },
   } as const;
   const { data, error, loading, refetch: ask } = useQuery(asked.query, { ...asked, skip: !id });
-  const { refetch, isOld } = useFreshMoney(ask, { queryField: 'adProductInfo', skip: !id });
+  const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'adProductInfo', skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
   const ids = [id];
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'highlight',
     ids,
-    readAnew: async () => equal((await refetch()).data, data),
+    refresh: async () => equal((await refetch()).data, data),
     showsFailure: true,
     afterSuccess: ({ action: { kind, successText } }) =>
       kind === 'wideCard' || kind === 'wideCardEnd'
@@ -74,7 +74,7 @@ export function useWideCard() {
       details: undefined,
       prices: {
         shown: [budget],
-        ask: async () => [timesLei(wideCardPrice(await askWideCard(client, id)), days)],
+        fetchCurrent: async () => [timesLei(wideCardPrice(await fetchWideCard(client, id)), days)],
       },
       successText: 'widecard_activate',
       send: async (context) => {
@@ -106,8 +106,8 @@ export function useWideCard() {
     });
 
   return {
-    loading: loading || (isOld && !error),
-    error: settings && !isOld ? undefined : error,
+    loading: loading || (isOutdated && !error),
+    error: settings && !isOutdated ? undefined : error,
     refetch,
     isEmpty: !settings,
     preview:

@@ -23,7 +23,7 @@ type Options = {
   week?: WeekSchedule;
   setWeek: (week: WeekSchedule) => void;
   removeAdvert: (id: string) => void;
-  readAnew: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
 };
 
 const noTimes = wholeWeek({});
@@ -43,7 +43,7 @@ export function useBusinessAutoRepublicationActions({
   week = noTimes,
   setWeek,
   removeAdvert,
-  readAnew,
+  refresh,
 }: Options) {
   const [activeDay, setActiveDay] = useState(WeekDaysEnum.MONDAY);
   const { mutate } = api.ad_republish.StopAutoRepublishAds();
@@ -51,7 +51,7 @@ export function useBusinessAutoRepublicationActions({
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'schedule',
     ids: ads.flatMap(({ id }) => id ?? []),
-    readAnew,
+    refresh,
     requiredIds: runningIds,
     showsFailure: true,
     afterSuccess: ({ action: { kind, successText } }) =>

@@ -8,25 +8,25 @@ import { announceOwnAdverts } from '@/state/ownAdverts';
 const question = (ids: string[]) =>
   onGateway({ query: GetSmallAdsByIdsDocument, variables: { input: { ids } } });
 
-/** What `askAdverts` has learnt last: an answer that got lost would have said the same. */
-export const askedAdverts = (client: ApolloClient<object>, ids: string[]) =>
+/** The last result of `fetchAdverts`, in place of a lost answer. */
+export const cachedAdverts = (client: ApolloClient<object>, ids: string[]) =>
   client
     .readQuery<GetSmallAdsByIdsQuery>(question(ids))
     ?.getAdsByIds?.ads?.flatMap((advert) => advert ?? []) ?? [];
 
 /**
- * The adverts as the gateway has them now, to see what became of a request whose answer got lost. All lists hear of it,
- * as they would have by that answer.
+ * Loads the adverts to find out whether a request without an answer has worked. All lists of own adverts are told, as
+ * they would have been after the answer.
  */
-export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
+export async function fetchAdverts(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetSmallAdsByIdsQuery>({
     ...question(ids),
     fetchPolicy: 'network-only',
   });
-  // an empty answer doesn't say that nothing has changed
+  // an empty answer doesn't mean that nothing has changed
   if (!data.getAdsByIds?.ads) throw emptyAnswerError();
   const adverts = data.getAdsByIds.ads.flatMap((advert) => advert ?? []);
-  // together: each announcement has the lists ordered and asked for anew, and there may be hundreds of adverts
+  // one announcement for each state, since each makes the lists reload, and there may be hundreds of adverts
   for (const state of new Set(adverts.map((advert) => advert.state))) {
     const ids = adverts.flatMap((advert) => (advert.id && advert.state === state ? advert.id : []));
     if (state && ids.length) announceOwnAdverts({ ids, state, areRenewed: true });
@@ -35,10 +35,10 @@ export async function askAdverts(client: ApolloClient<object>, ids: string[]) {
 }
 
 /**
- * The states of these adverts on the server; those that it doesn't know any more are deleted. The cache isn't changed: it
- * shows a hidden advert before the server has hidden it.
+ * The states of these adverts on the server. Unknown adverts count as deleted. The cache isn't updated, since it shows
+ * an advert as hidden before the server has hidden it.
  */
-export async function askAdvertStates(client: ApolloClient<object>, ids: string[]) {
+export async function fetchAdvertStates(client: ApolloClient<object>, ids: string[]) {
   const { data } = await client.query<GetSmallAdsByIdsQuery>({ ...question(ids), fetchPolicy: 'no-cache' });
   const adverts = data.getAdsByIds?.ads;
   if (!adverts) throw emptyAnswerError();
@@ -49,13 +49,16 @@ export async function askAdvertStates(client: ApolloClient<object>, ids: string[
 
 type Shown = { id?: string | null; state?: Ad_State | null };
 
-/** Whether an advert was hidden since the screen has shown it. What is paid for would do nothing, or publish it again. */
+/**
+ * Whether the advert was hidden after the screen had loaded it. A paid service would have no effect then, or publish it
+ * again.
+ */
 export const isHiddenSince = (shown: Shown, state?: Ad_State | null) =>
   state === Ad_State.AdStateHidden && shown.state !== state;
 
-/** Rejects when one of the adverts was hidden meanwhile, as on another phone. */
+/** Rejects if one of the adverts was hidden meanwhile, for example on another phone. */
 export async function checkNotHidden(client: ApolloClient<object>, shown: Shown[]) {
-  const states = await askAdvertStates(
+  const states = await fetchAdvertStates(
     client,
     shown.flatMap(({ id }) => id ?? []),
   );

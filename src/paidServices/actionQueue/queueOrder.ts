@@ -32,7 +32,7 @@ export const isFirst = (actions: Actions, action: PendingAction) =>
   !waiting(actions.slice(0, positionOf(actions, action))).some(isForSameAdverts(action));
 
 /** Whether a lost request may still arrive, and undo what this action pays for. */
-export const isThreatened = (actions: Actions, action: PendingAction) =>
+export const mayBeUndone = (actions: Actions, action: PendingAction) =>
   actions.filter(({ kind, isLost }) => isLost && canUndo(kind, action.kind)).some(isForSameAdverts(action));
 
 /** Its adverts without those for which a later press has taken its place. */

@@ -1,4 +1,4 @@
-import { objectionTo } from './namedPrices';
+import { findPriceProblem } from './priceCheck';
 
 test.each<[string, number[], (number | null | undefined)[], string | undefined]>([
   ['unchanged', [5, 2.5], [5, 2.5], undefined],
@@ -9,5 +9,5 @@ test.each<[string, number[], (number | null | undefined)[], string | undefined]>
   ['free, which nothing here is', [5], [0], 'not_active'],
   ['missing', [5], [], 'not_active'],
 ])('a price that is %s', (_, shown, current, objection) => {
-  expect(objectionTo(shown, current)).toBe(objection);
+  expect(findPriceProblem(shown, current)).toBe(objection);
 });
