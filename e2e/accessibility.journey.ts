@@ -320,7 +320,11 @@ test('screen readers are told how many options match, which filters are on, and 
 test.describe('at a zoom of 200 %', () => {
   test.use({ viewport: { width: 195, height: 422 } });
 
-  test('prices and names in lists, messages and a price offer stay fully visible', async ({ page, phone, signIn }) => {
+  test('prices and names in lists, messages and a price offer stay fully visible', async ({
+    page,
+    phone,
+    signIn,
+  }) => {
     const isWhole = (element: Element) => {
       const { left, right } = element.getBoundingClientRect();
       return left >= 0 && right <= innerWidth && element.scrollWidth <= element.clientWidth;
