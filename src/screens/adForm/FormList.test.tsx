@@ -43,7 +43,7 @@ const control = (id: number, title: string, type: FeatureType, members: object =
   ...members,
 });
 
-/** What a gateway answers for each parent's choice. */
+/** The options for each choice of the parent. */
 const localities: Record<number, string[]> = { 1: ['Chișinău', 'Codru'], 2: ['Bălți'] };
 const sent: { operation: string; input: Record<string, unknown> }[] = [];
 
@@ -123,7 +123,7 @@ const type = (title: string, typed: string) =>
   act(async () => {
     fireEvent.change(screen.getByTestId(`${title}-input`), { target: { value: typed } });
   });
-/** What the page of options was opened with. */
+/** The parameters that the page of options was opened with. */
 const optionsPage = () =>
   jest.mocked(openRoute).mock.lastCall?.at(1) as unknown as {
     field: AdFormControl;
@@ -144,7 +144,7 @@ const price = control(2, 'Preț', FeatureType.FeaturePrice, {
   measurements: [Unit.UnitHour],
 });
 
-it('draws what people can change, and leaves everything as it was until they do', async () => {
+it('shows the fields that can be edited, and changes no value by itself', async () => {
   const values = { 2: { value: 12 }, 12: { ro: 'Titlul vechi' }, 13: null, 1640: { value: 15 }, 30: null };
   const flat = [
     control(12, 'Titlu', FeatureType.FeatureTitle),
@@ -169,7 +169,7 @@ it('draws what people can change, and leaves everything as it was until they do'
   expect(form.getValues()).toEqual(Object.fromEntries(entries));
 });
 
-it('takes numbers as people type them, never more than is allowed', async () => {
+it('reads numbers in all spellings, up to the greatest allowed value', async () => {
   const area = control(244, 'Suprafața', FeatureType.FeatureFloat, {
     type: ControlType.ControlTypeTextboxFloat,
   });
@@ -211,7 +211,7 @@ it('keeps the last character of a code that was pasted with a blank', async () =
   expect(currentValue(109)).toBe('WVWZZZ1KZ9W123456');
 });
 
-it('checks also what stands on a page of its own, and says so on the row that leads there', async () => {
+it('checks fields on other pages too, and shows the error on the row that opens the page', async () => {
   const ticks = [
     control(161, 'Garanție', FeatureType.FeatureBoolean, {
       type: ControlType.ControlTypeCheckBox,
@@ -228,7 +228,7 @@ it('checks also what stands on a page of its own, and says so on the row that le
   expect(openRoute).toHaveBeenCalledWith('creation-features-page', expect.objectContaining({ form }));
 });
 
-it('sends a form again that the server has refused', async () => {
+it('submits again after the server has refused the form', async () => {
   await draw([{ title: 'Text', controls: [control(31, 'Detalii', FeatureType.FeatureText)] }]);
   act(() => {
     form.setError('31.value', { type: 'custom', message: 'Nu se poate' });
@@ -241,7 +241,7 @@ it('sends a form again that the server has refused', async () => {
   expect(screen.queryByText('Nu se poate')).toBeNull();
 });
 
-it('keeps a text for each language, and forgets the English one with them', async () => {
+it('keeps a text for each language, and removes the English one with the last of them', async () => {
   await draw([{ title: 'Text', controls: [control(12, 'Titlu', FeatureType.FeatureTitle)] }], {
     12: { ro: 'Casă', ru: 'Дом', en: 'House' },
   });
@@ -263,7 +263,7 @@ it.each([
   expect(screen.getByTestId('Descriere-input').getAttribute('maxlength')).toBe(String(limit));
 });
 
-it('has a title checked when it is left, and shows objections where they belong', async () => {
+it('lets the server check a title when the field is left, and shows its objections at their fields', async () => {
   const controls = [
     control(12, 'Titlu', FeatureType.FeatureTitle),
     control(13, 'Descriere', FeatureType.FeatureBody),
@@ -277,19 +277,19 @@ it('has a title checked when it is left, and shows objections where they belong'
   fireEvent.blur(screen.getByTestId('Titlu-input'));
   expect(await screen.findByText('Text interzis')).toBeTruthy();
   expect(sent).toEqual([{ operation: 'AdPremoderate', input: { title: 'casino' } }]);
-  // the check of what was left comes after the objection, and doesn't take it away
+  // the field's own check runs after the objection, and doesn't remove it
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(screen.getByText('Text interzis')).toBeTruthy();
   await type('Descriere', 'a');
   await waitFor(() => expect(screen.queryByText('Text interzis')).toBeNull());
 
-  // corrected before the answer came
+  // the title is corrected before the answer arrives
   fireEvent.blur(screen.getByTestId('Titlu-input'));
   await type('Titlu', 'Casă');
   expect(screen.queryByText('Text interzis')).toBeNull();
 });
 
-it('sends the unit and mode of a price that nobody changed, and asks what a starting price is for', async () => {
+it('sets the default unit and mode of a price, and requires the measurement of a starting price', async () => {
   await draw([{ title: 'Preț', controls: [price] }]);
   await type('Preț', '1500');
   expect(currentValue(2)).toEqual({ value: 1500, unit: 'UNIT_EUR', mode: 'PM_FIXED' });
@@ -302,7 +302,7 @@ it('sends the unit and mode of a price that nobody changed, and asks what a star
   expect(screen.getByText('Oră')).toBeTruthy();
 });
 
-it('offers the options of the chosen parent alone, and empties the child when that changes', async () => {
+it('offers only the options of the chosen parent, and empties the field when the parent changes', async () => {
   const list = ControlType.ControlTypeDropDownOptions;
   const controls = [
     control(7, 'Raion', FeatureType.FeatureOptions, {
@@ -331,19 +331,19 @@ it('offers the options of the chosen parent alone, and empties the child when th
   const { options } = optionsPage().field.feature;
   expect(options.map(({ title }) => title?.translated)).toEqual(['Bălți']);
 
-  // nothing lies below this one: what the former parent offered would be wrong
+  // this parent has no options: those of the previous one would be wrong
   await act(async () => form.setValue('7.value', { value: 3 }));
   await waitFor(() => expect(row.getAttribute('aria-disabled')).toBe('true'));
   expect(sent.map(({ input }) => input.parentId)).toEqual([1, 2, 3]);
 
-  // a draft brings both
+  // a draft restores both
   const draft = { 7: { value: 1 }, 8: { value: 1 } };
   const type = FeatureType.FeatureOptions;
   await act(async () => form.reset({ 7: { type, value: draft[7] }, 8: { type, value: draft[8] } }));
   expect(currentValue(8)).toEqual(draft[8]);
 });
 
-it('takes as many photos as there is room for, and has each new cover checked', async () => {
+it('adds photos up to the limit, and lets the server check each new cover', async () => {
   const images = control(14, 'Foto', FeatureType.FeatureImages, {
     type: ControlType.ControlTypeUploadImages,
   });
@@ -390,7 +390,7 @@ it('publishes confirmed numbers in the order in which they were chosen, or none'
   await press('Doar mesaje, fără număr');
   expect(await screen.findByText('Completați câmpul "Contacte"')).toBeTruthy();
 
-  // where messages aren't enough, whoever had no number at first can put on a new one
+  // in a category that requires a phone, a seller without one can switch on a new number
   act(() => patch(setAdFormVars, { category: { id: '1155', title: '', url: '' } }));
   await act(async () => form.setValue('16.value', { phone_numbers: [], without_number: true }));
   expect(screen.queryByText('Doar mesaje, fără număr')).toBeNull();

@@ -7,13 +7,13 @@ const all = (text: string) => ({ ro: text, ru: text, en: text });
 
 test.each([
   ['a corrected text', all('Casa'), { ro: 'Casă' }, all('Casă')],
-  ['one corrected in the other tab', all('iPhone'), { ru: 'iPhone 13' }, all('iPhone 13')],
-  ['a text that is taken back', all('Casă'), { ro: '' }, all('')],
+  ['a text corrected in the other tab', all('iPhone'), { ru: 'iPhone 13' }, all('iPhone 13')],
+  ['a removed text', all('Casă'), { ro: '' }, all('')],
   ['a translation', all('Casă'), { ru: 'Дом' }, { ro: 'Casă', ru: 'Дом', en: 'Casă' }],
-  ['an emptied copy', all('Casă'), { ru: '' }, { ro: 'Casă', ru: '', en: 'Casă' }],
+  ['a removed copy', all('Casă'), { ru: '' }, { ro: 'Casă', ru: '', en: 'Casă' }],
   ['both languages', all('Casă'), { ro: 'Vilă', ru: 'Дом' }, { ro: 'Vilă', ru: 'Дом', en: 'Vilă' }],
   [
-    'texts of their own',
+    'different texts',
     { ro: 'Casă', ru: 'Дом', en: 'House' },
     { ro: 'Vilă' },
     { ro: 'Vilă', ru: 'Дом', en: 'House' },

@@ -21,7 +21,7 @@ const Blank = () => null;
 
 const newIn = (id: string) => ({ ...initialCreationVars, subcategory: { id, title: '', url: '' } });
 
-test('a form keeps to its advert whatever happens to the next one above it', () => {
+test('a form keeps its own variables while another form is open above it', () => {
   setAdFormVars(newIn('659'));
   render(
     <NavigationContainer ref={navigation}>
@@ -36,11 +36,11 @@ test('a form keeps to its advert whatever happens to the next one above it', () 
   expect(shown.variables.offerType).toBe('777');
 
   act(() => setAdFormVars(newIn('1404')));
-  // an answer that comes late
+  // a late answer
   act(() => shown.changeVariables({ lang: 'ru' }));
   expect(setAdFormVars()).toEqual(newIn('1404'));
 
-  // a like advert that is being sent: a save from this form must not go over it
+  // another new advert in the same subcategory is being saved: this form must not overwrite it
   const unheard = [{ sentAt: 1, subcategoryId: 659, titles: [], price: 0, photos: [] }];
   act(() => setAdFormVars({ ...newIn('659'), offerType: '777', lang: 'ru', unheard }));
   expect(shown.variables.unheard).toEqual([]);

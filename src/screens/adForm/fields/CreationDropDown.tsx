@@ -8,7 +8,7 @@ import { type DropDownProps, useDropdownActions } from './useDropdownActions';
 
 type Props = Pick<FieldProps, 'field' | 'form' | 'setValue'> & Pick<DropDownProps, 'customFieldName'>;
 
-/** Shows the choice, and opens the page of options. */
+/** A row with the chosen option. Pressing it opens the page of options. */
 export const CreationDropDown = memo(function CreationDropDown(props: Props) {
   const { field } = props;
   const { isDisabled, isLoading, validationError, selectedFeatureId, selectedValue, handleExpand } =

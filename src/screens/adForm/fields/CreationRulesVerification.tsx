@@ -7,7 +7,7 @@ import { Body2 } from '@/components/text/Typography';
 import type { PackageForm } from '@/config/adFormTypes';
 import { openRules } from '@/routes/openRules';
 
-/** Asks for the consent to the rules. */
+/** The check box for the consent to the rules. */
 export const CreationRulesVerification = memo(function CreationRulesVerification({
   form,
 }: {

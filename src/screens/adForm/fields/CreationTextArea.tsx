@@ -15,7 +15,7 @@ import { useTextBoxActions } from './useTextBoxActions';
 const MULTILINE_FROM = 100;
 const HUGE_FROM = 10_000;
 
-/** A text of the advert. Street and house number are looked up instead of typed. */
+/** A text of the advert. Street and house number are chosen in a search instead. */
 export const CreationTextArea = memo(function CreationTextArea(props: FieldProps) {
   const { id } = props.field.feature;
   const isAddress = id === FeatureTypeId.STREET || id === FeatureTypeId.NUMBER_STREET;
@@ -29,7 +29,7 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
   const errorId = useId();
   const isMultiline = maxLength > MULTILINE_FROM;
   const height = heightFor(maxLength);
-  // a stored text may be longer than what is allowed now: it can only become shorter
+  // a stored text may be longer than today's limit: it can be shortened, but not extended
   const limit = Math.max(maxLength, text.length);
   const title = lang ? `${field.title} ${t(lang === 'ru' ? 'in_ru' : 'in_ro')}` : field.title;
 
@@ -73,7 +73,7 @@ function TextField({ field, form, setError, scroll }: FieldProps) {
   );
 }
 
-/** A text ends above its counter. */
+/** A multi-line input leaves room for the counter. */
 function heightFor(maxLength: number) {
   if (maxLength > HUGE_FROM) return { box: 350, input: IS_IOS ? 225 : 330 };
   return maxLength > MULTILINE_FROM ? { box: 110, input: 90 } : { box: 40, input: 38 };

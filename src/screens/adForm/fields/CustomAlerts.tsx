@@ -11,15 +11,15 @@ import { setAdFormVars } from '@/state/adForm';
 
 type RuleKey = 'work_rules' | 'real_estate_abroad_rules' | 'medicine_fireworks_rules';
 
-/** Rules of subcategories; some hold only for what is sold. */
-const rules: Record<string, { textKey: RuleKey; isForSale?: true }> = {
+/** The rules of some subcategories. */
+const rules: Record<string, { textKey: RuleKey; isOnlyForSale?: true }> = {
   [SubcategoriesIdsEnum.WORK_ABROAD]: { textKey: 'work_rules' },
   [SubcategoriesIdsEnum.REAL_ESTATE_ABROAD]: { textKey: 'real_estate_abroad_rules' },
-  [SubcategoriesIdsEnum.MEDICINES_VITAMINS]: { textKey: 'medicine_fireworks_rules', isForSale: true },
-  [SubcategoriesIdsEnum.FIREWORKS]: { textKey: 'medicine_fireworks_rules', isForSale: true },
+  [SubcategoriesIdsEnum.MEDICINES_VITAMINS]: { textKey: 'medicine_fireworks_rules', isOnlyForSale: true },
+  [SubcategoriesIdsEnum.FIREWORKS]: { textKey: 'medicine_fireworks_rules', isOnlyForSale: true },
 };
 
-/** What a seller has to know before going on with this kind of advert. */
+/** The rules and limits that the seller should know for this offer type. */
 export const CustomAlerts = memo(function CustomAlerts({ offerType }: { offerType: string | number }) {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();
@@ -30,7 +30,7 @@ export const CustomAlerts = memo(function CustomAlerts({ offerType }: { offerTyp
 
   return (
     <>
-      {rule && (!rule.isForSale || String(offerType) === OptionIdsEnum.SELL) && (
+      {rule && (!rule.isOnlyForSale || String(offerType) === OptionIdsEnum.SELL) && (
         <Notice>
           <Alert text={<RuleText textKey={rule.textKey} anchor="#pages-rule14" />} />
         </Notice>

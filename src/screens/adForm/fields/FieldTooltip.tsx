@@ -8,7 +8,7 @@ type Props = { title: string; description?: string };
 
 const TOUCH_AREA = { top: 10, bottom: 10, left: 40, right: 40 };
 
-/** A question mark beside a field's name, which explains the field. */
+/** A question mark beside a field's name. Pressing it opens the field's explanation. */
 export const FieldTooltip = memo(function FieldTooltip({ title, description = '' }: Props) {
   const { handleOpenInfoModal } = useTooltipModal();
 

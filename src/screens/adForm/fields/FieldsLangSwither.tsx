@@ -11,7 +11,7 @@ import { patch } from '@/state/change';
 
 type Props = { multiLangFieldRef?: Ref<View> };
 
-/** In which language the texts of the advert are being written. */
+/** The tabs with the languages in which the advert's texts are written. */
 export const FieldsLangSwither = memo(function FieldsLangSwither({ multiLangFieldRef }: Props) {
   const { t, i18n } = useTranslation();
   const { lang } = useReactiveVar(setAdFormVars);

@@ -12,7 +12,7 @@ import type { FieldProps } from '../types';
 import { FieldTooltip } from './FieldTooltip';
 import { useFieldController } from './useFieldController';
 
-/** The advert's address, which is picked on a map. */
+/** The advert's address. Pressing it opens a map to choose the place. */
 export const MapMarker = memo(function MapMarker({ field, form, setValue }: FieldProps) {
   const { t } = useTranslation();
   const { title, tooltip, validator, feature } = field;

@@ -4,17 +4,17 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import type { FieldProps } from '../types';
 
 /**
- * Has texts and the cover checked while the form is still being filled. Objections show at the features that they are
- * about; they stop nobody from going on.
+ * Lets the server check texts and the cover photo before the advert is saved. Its objections are shown at their fields,
+ * but don't prevent the save.
  */
 export function useAdPremoderate(setError: FieldProps['setError']) {
   const { mutate } = api.ad_premoderate.AdPremoderate();
   const isOpen = useIsMounted();
 
   return {
-    /** Late objections to what `isUnchanged` no longer finds in the form would be wrong. */
+    /** The answer is ignored if `isUnchanged` says that the checked value has changed since. */
     premoderateAd: async (input: AutoModeration_AdForPremoderationInput, isUnchanged: () => boolean) => {
-      // a photo may arrive after its form has closed, when somebody else is signed in
+      // an upload may finish after the form has closed, when another user is signed in
       if (!isOpen.current) return;
       try {
         const { data } = await mutate({ variables: { input } });

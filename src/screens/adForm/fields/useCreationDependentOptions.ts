@@ -4,10 +4,10 @@ import type { AdForm, AdFormControl, AdFormOption, AdFormValues } from '@/config
 import { api } from '@/graphql/api';
 import { setAdFormVars } from '@/state/adForm';
 
-/** For a parent that the form doesn't have. */
+/** Sent if the form doesn't have the parent. */
 const NO_PARENT = -1;
 
-/** What a feature offers, which may depend on the choice at another one. */
+/** The options of a feature. They may depend on the option chosen for its parent, as towns do on the region. */
 export function useCreationDependentOptions(
   { feature }: AdFormControl,
   form: AdForm,
@@ -18,35 +18,36 @@ export function useCreationDependentOptions(
   const parent = useWatch({ control: form.control, name: `${parentId}` }) as AdFormValues[string] | undefined;
   const parentChoice: number | string | undefined = parent?.value?.value;
   const isDependent = parentId !== null;
-  const isSettled = !isDependent || !parent || !!parentChoice;
+  const isParentChosen = !isDependent || !parent || !!parentChoice;
 
-  const isAsked = isDependent && !!subcategoryId && isSettled;
+  const isRequested = isDependent && !!subcategoryId && isParentChosen;
   const { data, loading, refetch } = api.ad_form.GetFeatureOptions({
     variables: { input: { id, parentId: Number(parentChoice ?? NO_PARENT), categoryId: subcategoryId } },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
-    skip: !isAsked,
+    skip: !isRequested,
   });
 
-  const former = useRef({ parentChoice, chosenId });
+  const previous = useRef({ parentChoice, chosenId });
   useEffect(() => {
-    const before = former.current;
-    former.current = { parentChoice, chosenId };
-    const isLeftBehind = before.parentChoice && before.parentChoice !== parentChoice;
-    // what changed together with its parent, as with a stored draft, belongs to it
-    if (!isDependent || !isLeftBehind || !chosenId || before.chosenId !== chosenId) return;
-    // an empty child isn't a mistake of the person who has just changed its parent
+    const before = previous.current;
+    previous.current = { parentChoice, chosenId };
+    const hasParentChanged = before.parentChoice && before.parentChoice !== parentChoice;
+    // a choice that changed together with its parent's, as from a stored draft, is valid
+    if (!isDependent || !hasParentChanged || !chosenId || before.chosenId !== chosenId) return;
+    // without a check: the seller has just changed the parent, and the empty field shouldn't show an error yet
     form.setValue(`${id}.value`, '', { shouldDirty: true });
   }, [parentChoice, chosenId, isDependent, id, form]);
 
-  const answered: AdFormOption[] = data?.feature?.options ?? [];
-  const isDescribed = !isDependent || !parent || String(parentChoice) === String(describedChoice);
+  const loaded: AdFormOption[] = data?.feature?.options ?? [];
+  /** The form's description has the options for one choice of the parent. */
+  const hasOwnOptions = !isDependent || !parent || String(parentChoice) === String(describedChoice);
 
   return {
-    options: answered.length > 0 ? answered : isDescribed ? ownOptions : [],
-    isSettled,
+    options: loaded.length > 0 ? loaded : hasOwnOptions ? ownOptions : [],
+    isParentChosen,
     loading,
-    hasFailed: isAsked && !loading && !data?.feature,
+    hasFailed: isRequested && !loading && !data?.feature,
     refetch,
   };
 }

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { navigationRef } from '@/routes/navigationRef';
 
-/** Milliseconds for which a person waits for what they have pressed. */
-const PATIENCE = 3000;
+/** Milliseconds. After a longer wait the user no longer expects a reaction. */
+const MAX_DELAY = 3000;
 
 const currentScreen = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 
-/** A press that comes too early counts as soon as all is ready, unless the person has gone on meanwhile. */
+/** Handles a press that comes before `isReady` as soon as it is ready, unless the user has left the screen. */
 export function useDeferredPress(isReady: boolean, run: () => void) {
   const early = useRef({ at: 0, screen: '' });
 
@@ -15,7 +15,7 @@ export function useDeferredPress(isReady: boolean, run: () => void) {
   useEffect(() => {
     const { at, screen } = early.current;
     early.current.at = 0;
-    if (isReady && Date.now() - at < PATIENCE && screen === currentScreen()) runLate();
+    if (isReady && Date.now() - at < MAX_DELAY && screen === currentScreen()) runLate();
   }, [isReady]);
 
   return () => {

@@ -11,7 +11,7 @@ import { useDeferredPress } from './useDeferredPress';
 import { useFieldController } from './useFieldController';
 
 export type DropDownProps = Pick<FieldProps, 'field' | 'form' | 'setValue'> & {
-  /** Holds a choice's bare id, unlike a feature's own place. */
+  /** For a choice within a price: the form holds only the option's id there. */
   customFieldName?: `${number}.value.${string}`;
 };
 
@@ -22,7 +22,7 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
     customFieldName ?? `${field.feature.id}.value`,
   );
   const chosenId = (value && typeof value === 'object' ? value.value : value) || '';
-  const { options, isSettled, loading, hasFailed, refetch } = useCreationDependentOptions(
+  const { options, isParentChosen, loading, hasFailed, refetch } = useCreationDependentOptions(
     field,
     form,
     chosenId,
@@ -46,10 +46,10 @@ export function useDropdownActions({ field, form, setValue, customFieldName }: D
         ? unitName(t, String(chosenId))
         : ''
       : titleOf(value, options),
-    // a price's own error stands beside its number
+    // other errors of a price are shown at its number
     validationError: customFieldName && formError?.type !== 'measurement' ? undefined : formError?.message,
-    // without network the row stays alive, to ask again
-    isDisabled: !isSettled || (!hasOptions && !loading && !hasFailed),
+    // after a failure a press loads the options again
+    isDisabled: !isParentChosen || (!hasOptions && !loading && !hasFailed),
     isLoading: loading && !hasOptions,
     handleExpand: () => {
       pressRow();

@@ -2,21 +2,21 @@ import { useFormState, useWatch } from 'react-hook-form';
 import type { AdForm } from '@/config/adFormTypes';
 import type { FieldProblem } from '../rules';
 
-/** Milliseconds that a press takes at most. */
-const PRESS = 200;
+/** Milliseconds. Most presses are shorter. */
+const PRESS_DURATION = 200;
 
 /**
- * One place in the form's values, "id.value" or below it, with the error of its feature. Drawing a field changes nothing
- * in the form, so an advert that is only looked at is saved as it was.
+ * Connects a field with the form's value at `path`: "id.value" or a part of it. Rendering a field never changes the
+ * value, so an advert that was opened but not edited is saved unchanged.
  */
 export function useFieldController<Value>(form: AdForm, path: `${number}.value${string}`) {
   const id = path.slice(0, path.indexOf('.'));
-  const place = `${id}.value` as const;
+  const featurePath = `${id}.value` as const;
   const value = useWatch({ control: form.control, name: path }) as Value | null | undefined;
-  const { errors } = useFormState({ control: form.control, name: place });
+  const { errors } = useFormState({ control: form.control, name: featurePath });
 
   const validate = () => {
-    form.trigger(place);
+    form.trigger(featurePath);
   };
 
   const formError = errors[id]?.value as
@@ -26,13 +26,13 @@ export function useFieldController<Value>(form: AdForm, path: `${number}.value${
   return {
     value,
     formError,
-    /** For a field that loses the focus. */
+    /** Checks the value when the field has lost the focus. */
     leave: () => {
-      // often a press takes the focus: a message would move what is under the finger away from it
+      // if a press has taken the focus, an error message would move the pressed button away from the finger
       setTimeout(() => {
-        // somebody else's objection stands until the value changes; it may have come just now
-        if (form.getFieldState(place).error?.type !== 'custom') validate();
-      }, PRESS);
+        // a check would remove the server's objection, which holds until the value changes
+        if (form.getFieldState(featurePath).error?.type !== 'custom') validate();
+      }, PRESS_DURATION);
     },
     onFormFieldChange: (next: Value) => {
       form.setValue(path, next as never, { shouldDirty: true });

@@ -7,7 +7,7 @@ import type { FormScroll } from '../types';
 const SPACE_ABOVE_KEYBOARD = 50;
 const SPACE_UNDER_HEADER = 120;
 
-/** A field's input leaves the focus with the keyboard, and comes into view above it. */
+/** The ref of an input that scrolls above the opening keyboard, and loses the focus when it closes. */
 export function useInputAboveKeyboard(scroll?: FormScroll) {
   const input = useRef<TextInput>(null);
 
@@ -16,8 +16,8 @@ export function useInputAboveKeyboard(scroll?: FormScroll) {
       onKeyboardToggle((isVisible) => {
         if (!input.current?.isFocused()) return;
         if (!isVisible) input.current.blur();
-        // elsewhere the list's container keeps the field in view
-        else if (IS_IOS && scroll) bringIntoView(input.current, scroll);
+        // on Android the list's container does this
+        else if (IS_IOS && scroll) scrollIntoView(input.current, scroll);
       }),
     [scroll],
   );
@@ -25,7 +25,7 @@ export function useInputAboveKeyboard(scroll?: FormScroll) {
   return input;
 }
 
-function bringIntoView(input: TextInput, { view, offset }: FormScroll) {
+function scrollIntoView(input: TextInput, { view, offset }: FormScroll) {
   input.measureInWindow((_x, top, _width, height) => {
     const visibleHeight = Dimensions.get('window').height - keyboardHeight();
     if (top + SPACE_ABOVE_KEYBOARD > visibleHeight)

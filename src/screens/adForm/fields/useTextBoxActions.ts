@@ -15,7 +15,7 @@ const premoderatedTexts: Record<number, 'title' | 'body' | 'tags'> = {
   [FeatureTypeId.TAGS]: 'tags',
 };
 
-/** One text, or that of the form's language where there is one for each. */
+/** The text of a field. Title and description have one for each language: the one of the form's language. */
 export function useTextBoxActions({
   field,
   form,
@@ -30,8 +30,8 @@ export function useTextBoxActions({
     `${id}.value`,
   );
   const isMultilang = type === FeatureType.FeatureTitle || type === FeatureType.FeatureBody;
-  const textOf = (kept: typeof value) =>
-    (isMultilang ? (kept as TextByLanguage | null)?.[formLang] : (kept as string)) || '';
+  const textOf = (stored: typeof value) =>
+    (isMultilang ? (stored as TextByLanguage | null)?.[formLang] : (stored as string)) || '';
   const text = textOf(value);
 
   return {
@@ -43,7 +43,7 @@ export function useTextBoxActions({
       onFormFieldChange(isMultilang ? withText(value as TextByLanguage, formLang, typed) : typed),
     finish: () => {
       leave();
-      // not while it is typed: the cursor would jump to the end
+      // not during typing: the cursor would jump to the end
       const accepted = isMultilang ? text : inAcceptedCase(field, text);
       if (accepted !== text) onFormFieldChange(accepted);
       const key = premoderatedTexts[id];
@@ -52,7 +52,7 @@ export function useTextBoxActions({
   };
 }
 
-/** Nobody sees the English text here: it goes when the others are gone, or it would take their place. */
+/** The form doesn't show the English text. It is removed with the last of the others, or it would replace them. */
 function withText(texts: TextByLanguage | null | undefined, lang: 'ro' | 'ru', typed: string) {
   const changed = { ...texts, [lang]: typed };
   return changed.ro || changed.ru || !changed.en ? changed : { ...changed, en: '' };

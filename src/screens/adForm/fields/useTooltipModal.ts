@@ -9,7 +9,7 @@ const handleCloseInfoModal = () => {
   setFieldTooltipModal({ visibility: false, title: '', description: '' });
 };
 
-/** The one window in which all fields explain themselves. */
+/** The window that explains a field. All fields share it. */
 export const useTooltipModal = () => ({
   modalData: useReactiveVar(setFieldTooltipModal),
   handleOpenInfoModal,

@@ -55,7 +55,7 @@ test.each<[string, FeatureType, Given, unknown]>([
   ['a decimal number', FeatureType.FeatureFloat, { stored: 2.7 }, { value: 2.7 }],
   ['no video', FeatureType.FeatureVideos, {}, {}],
   ['stored videos', FeatureType.FeatureVideos, { stored: { videos: ['a'] } }, { videos: ['a'] }],
-  ['a measure that nobody gave', FeatureType.FeatureIntUnit, { units: [UnitEur] }, { unit: UnitEur }],
+  ['a measure without a value', FeatureType.FeatureIntUnit, { units: [UnitEur] }, { unit: UnitEur }],
   [
     'a unit that is no longer offered',
     FeatureType.FeatureIntUnit,
@@ -65,13 +65,13 @@ test.each<[string, FeatureType, Given, unknown]>([
   ['the first offer type', FeatureType.FeatureOfferType, {}, { value: 776 }],
   ['the stored offer type', FeatureType.FeatureOfferType, { stored: { value: 777 } }, { value: 777 }],
   [
-    'the offer type that was asked for, whatever a draft says',
+    'the chosen offer type instead of a draft’s',
     FeatureType.FeatureOfferType,
     { offerType: '777', typed: { value: 776 } },
     { value: 777 },
   ],
   [
-    'an offered offer type, where another was asked for',
+    'the first offer type if the chosen one is not offered',
     FeatureType.FeatureOfferType,
     { offerType: '5' },
     { value: 776 },
@@ -101,7 +101,7 @@ test.each<[string, FeatureType, Given, unknown]>([
   ],
   ['all confirmed numbers', FeatureType.FeatureContacts, {}, { phone_numbers: own, without_number: false }],
   [
-    'messages only once no number is confirmed any more',
+    'messages only if no number is confirmed any more',
     FeatureType.FeatureContacts,
     { phones: [], stored: { phone_numbers: own, without_number: false } },
     { phone_numbers: [], without_number: true },
@@ -113,17 +113,17 @@ test.each<[string, FeatureType, Given, unknown]>([
     { phone_numbers: [], without_number: true },
   ],
   [
-    "only own numbers of somebody else's draft",
+    "only own numbers from another user's draft",
     FeatureType.FeatureContacts,
     { typed: { phone_numbers: ['373999', '373603'], without_number: false } },
     { phone_numbers: ['373603'], without_number: false },
   ],
-  ['what was typed before what is stored', FeatureType.FeatureText, { stored: 'a', typed: '' }, ''],
+  ['the typed value instead of the stored one', FeatureType.FeatureText, { stored: 'a', typed: '' }, ''],
 ])('the form starts with %s', (_, type, given, value) => {
   expect(startOf(type, given)).toEqual(value);
 });
 
-test('what another offer type had asked for is kept, and notes take no part', () => {
+test('the values of another offer type are kept, and info controls have no value', () => {
   const control = (id: number, type?: ControlType) => ({
     type,
     validator: { required: true },

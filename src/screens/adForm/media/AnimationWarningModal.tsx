@@ -6,7 +6,7 @@ import { CardWindow } from '@/components/windows/CardWindow';
 
 type Props = { isVisible: boolean; onClose: () => void; onRemove: () => void };
 
-/** The paid animation goes on without enough photos, to no effect. */
+/** Warns before removing a photo that the paid animation needs: it would go on without any effect. */
 export function AnimationWarningModal({ isVisible, onClose, onRemove }: Props) {
   const { t } = useTranslation();
 

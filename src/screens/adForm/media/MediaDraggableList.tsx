@@ -16,13 +16,14 @@ import { useAuth } from '@/platform/account/auth';
 import { announce } from '@/platform/announce';
 import { describedBy } from '@/platform/fieldError';
 import { lightImpact } from '@/platform/haptics';
+import { DOUBLE_PRESS_MS } from '@/platform/pressTime';
 import { openExternal } from '@/routes/openExternal';
 import { FieldTooltip } from '../fields/FieldTooltip';
 import { maxPhotos } from '../rules';
 import type { FormScroll } from '../types';
 
 export type MediaTile = {
-  /** Stays with the tile wherever it is dragged. */
+  /** Must not depend on the position, since tiles are dragged. */
   key: string;
   thumbnail: string;
   isBlurred?: boolean;
@@ -46,10 +47,8 @@ type Props = {
 const ADD_TILE: MediaTile = { key: 'add', thumbnail: '' };
 const TILE_WIDTH = 108;
 const COLUMN_GAP = 4;
-/** Milliseconds between the two taps of a double press. */
-const DOUBLE_PRESS = 350;
 
-/** Photos or videos as tiles; a long press picks one up to give it another place. */
+/** Photos or videos as tiles. A long press starts dragging a tile to another position. */
 export function MediaDraggableList({
   type,
   tiles,
@@ -72,8 +71,8 @@ export function MediaDraggableList({
   const errorId = useId();
 
   const remove = (index: number) => {
-    // the next tile moves under the finger
-    if (Date.now() - removedAt.current < DOUBLE_PRESS) return;
+    // the second half of a double press would remove the next tile, which moves under the finger
+    if (Date.now() - removedAt.current < DOUBLE_PRESS_MS) return;
     removedAt.current = Date.now();
     onPressItemRemoveBtn(index);
   };

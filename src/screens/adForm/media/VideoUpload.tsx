@@ -10,7 +10,7 @@ import { VideoUploadModal } from './VideoUploadModal';
 
 const NO_VIDEOS: AdVideo[] = [];
 
-/** Links to videos on other sites; nothing is uploaded. */
+/** Links to videos on other sites. Nothing is uploaded. */
 export const VideoUpload = memo(function VideoUpload({ field, form, scroll }: FieldProps) {
   const path = `${field.feature.id}.value.videos` as const;
   const { value, formError, onFormFieldChange } = useFieldController<AdVideo[]>(form, path);

@@ -17,9 +17,9 @@ type Props = {
   onAdd: (video: AdVideo) => void;
 };
 
-const MIN_LINK = 6;
+const MIN_LINK_LENGTH = 6;
 
-/** Takes a link; closed without one it keeps what was typed. */
+/** The window to add a video's link. If it is closed before, the typed text stays. */
 export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -72,7 +72,7 @@ export function VideoUploadModal({ isVisible, setIsVisible, onAdd }: Props) {
           <SimpleButton
             type="primary"
             text={t('add_video_text')}
-            isActive={link.length >= MIN_LINK}
+            isActive={link.length >= MIN_LINK_LENGTH}
             onPress={submit}
           />
         </ButtonRow>

@@ -1,3 +1,3 @@
-/** Names as keys of tiles; the same one may be there twice. */
+/** Makes keys of names that may occur twice. */
 export const uniqueKeys = (names: string[]) =>
   names.map((name, index) => (names.indexOf(name) === index ? name : `${name} ${index}`));

@@ -22,11 +22,11 @@ import type { FieldProps } from '../types';
 import type { MediaTile } from './MediaDraggableList';
 import { uniqueKeys } from './uniqueKeys';
 
-/** An animated advert needs this many photos. */
-const ANIMATED_PHOTOS = 2;
+/** An animation needs at least this many photos. */
+const MIN_ANIMATED_PHOTOS = 2;
 const NO_PHOTOS: string[] = [];
 
-/** The advert's photos by their stored names, the cover first. */
+/** The advert's photos by their names on the server, the cover first. */
 export function usePhotoUploadActions({
   field,
   form,
@@ -40,7 +40,7 @@ export function usePhotoUploadActions({
   const [modalVisibility, setModalVisibility] = useState(false);
   const [warnedIndex, setWarnedIndex] = useState(-1);
   const imagesLoadingCache = useRef<ImagesLoadingCache['current']>({});
-  /** What the upload's answer showed, so that nothing has to be loaded again. */
+  /** From the answers to the uploads: these photos needn't be loaded again. */
   const thumbnails = useRef(new Map<string, string>());
 
   const names = value ?? NO_PHOTOS;
@@ -95,7 +95,7 @@ export function usePhotoUploadActions({
         imagesLoadingCache,
       }),
     onPressItemRemoveBtn: (index: number) => {
-      const losesAnimation = setAdFormVars().hasAnimation && names.length <= ANIMATED_PHOTOS;
+      const losesAnimation = setAdFormVars().hasAnimation && names.length <= MIN_ANIMATED_PHOTOS;
       if (losesAnimation) setWarnedIndex(index);
       else remove(index);
     },

@@ -2,21 +2,21 @@ import type { AdVideo } from '@/config/adFormTypes';
 import { settings } from '@/platform/settings';
 
 const WATCH_ADDRESS = 'https://www.youtube.com/watch?v=';
-const SHORTEST_ID = 6;
+const MIN_ID_LENGTH = 6;
 
 const watchLink = /watch\?(?:[^#]*&)?v=([^#&?]*)/;
-/** The marker that begins last stands before the id. */
+/** Any other link: the id follows the last of these markers. */
 const anyLink = /^.*(?:youtu.be\/|vimeo.com\/|v\/|\/u\/\w\/|channels\/|embed\/|watch\?)\??(?:v=)?([^#&?]*)/;
 
 const idOf = (link: string) => (watchLink.exec(link) ?? anyLink.exec(link))?.[1] ?? '';
 const isVimeo = (link: string) => link.includes('/vimeo.com/');
 
-/** What an advert keeps of a pasted link; nothing when it leads to no video. */
+/** The video that a pasted link leads to, as the advert stores it. */
 export function readVideoLink(text: string): AdVideo | undefined {
   const link = text.trim();
   const id = idOf(link);
-  if (id.length < SHORTEST_ID) return undefined;
-  // the id may hold anything that somebody typed
+  if (id.length < MIN_ID_LENGTH) return undefined;
+  // the id is user input
   const safeId = encodeURIComponent(id);
 
   return isVimeo(link)

@@ -14,7 +14,7 @@ import { KEYBOARD_BEHAVIOR } from '@/config/device';
 import { isSameOption } from './options';
 import { useDropDownPage } from './useDropDownPage';
 
-/** The options of one field of the form. */
+/** The page with the options of a field. */
 export function CreationDropDownPage() {
   const { t } = useTranslation();
   const { title, isSearchable, searchText, setSearchText, ...options } = useDropDownPage();

@@ -11,7 +11,7 @@ import { FormItem } from '../FormItem';
 
 const doNothing = () => {};
 
-/** A group of the form that has a page of its own. Its fields write into the form itself, but only each its own value. */
+/** The page of a group of fields. A field changes its own value in the form, but no other ones. */
 export function CreationFeaturesPage() {
   const { group, form } = useScreenParams(ScreenNamesEnum.CREATION_FEATURES_PAGE);
 

@@ -8,7 +8,7 @@ import { useBackButton } from '@/hooks/useBackButton';
 import { Map as PlaceMap } from '@/map/Map';
 import { useCreationMapSelect } from './useCreationMapSelect';
 
-/** Puts the advert on the map. */
+/** The map on which the seller chooses the advert's place. */
 export function CreationMapSelect() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

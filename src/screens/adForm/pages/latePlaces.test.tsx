@@ -32,7 +32,7 @@ jest.mock('@/routes/useScreenParams', () => ({ useScreenParams: () => mockParams
 jest.mock('@/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
-/** What the form holds of the advert's address. */
+/** The advert's address in the form. */
 let address: Record<string, unknown>;
 const setValue = (path: string, value: unknown) => {
   address[path] = value;
@@ -70,7 +70,7 @@ beforeEach(() => {
   address = { '3.value': { lat: 1, lon: 1 }, '10.value': 'Pușkin', '11.value': '5' };
 });
 
-it('takes one town of two quick presses, and closes once it is found', async () => {
+it('chooses one town of two quick presses, and closes when its place is found', async () => {
   const { result, onFieldChange } = openTowns();
   await act(async () => {
     result.current.handlePress(balti);
@@ -88,8 +88,8 @@ it('takes one town of two quick presses, and closes once it is found', async () 
 
 it.each([
   ['unknown', (answer?: Answer) => answer?.resolve({ citiesListResponse: [] }), 1, 0],
-  ['not answered for', (answer?: Answer) => answer?.reject(new Error('Network request failed')), 0, 1],
-])('leaves no pin in the former town when the new one is %s', async (_, settle, closings, alerts) => {
+  ['not loaded', (answer?: Answer) => answer?.reject(new Error('Network request failed')), 0, 1],
+])('leaves no pin in the previous town when the new one is %s', async (_, settle, closings, alerts) => {
   const { result } = openTowns();
   await act(async () => void result.current.handlePress(balti));
   await act(async () => settle(mockAnswers[0]));
@@ -98,7 +98,7 @@ it.each([
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-it('takes the former town back after a failed look-up', async () => {
+it('lets the seller choose the previous town again after a failed look-up', async () => {
   const { result, onFieldChange } = openTowns(chisinau.id);
   for (const town of [balti, chisinau]) {
     await act(async () => void result.current.handlePress(town));
@@ -107,7 +107,7 @@ it('takes the former town back after a failed look-up', async () => {
   expect(onFieldChange).toHaveBeenLastCalledWith({ translated: 'Chișinău', value: 12 });
 });
 
-it('looks the chosen town up again when the advert still has no place', async () => {
+it('looks up the chosen town again if the advert has no place yet', async () => {
   const { result } = openTowns(balti.id, true);
   await act(async () => void result.current.handlePress(balti));
   await act(async () =>
@@ -134,7 +134,7 @@ it('saves the last point with its own address, also after the map has closed', a
   });
 });
 
-it('leaves the pin in the street that was chosen before its town was found', async () => {
+it('leaves the pin in a street that was chosen before the town was found', async () => {
   const { result } = openTowns();
   await act(async () => void result.current.handlePress(balti));
   const { result: search } = renderHook(() =>

@@ -30,8 +30,8 @@ const chosen = { translated: 'Bălți', value: 13 };
 
 it.each<[string, FeatureTypeId, FeatureType, boolean, string | number, ReturnType<typeof effectsOfChoice>]>([
   ['a plain field', COUNTRY, FeatureOptions, true, '', { choice: chosen, movesAdvert: false }],
-  ['its choice again', COUNTRY, FeatureOptions, false, '13', { choice: '', movesAdvert: false }],
-  ['one that it needs again', COUNTRY, FeatureOptions, true, '13', { movesAdvert: false }],
+  ['the same choice again', COUNTRY, FeatureOptions, false, '13', { choice: '', movesAdvert: false }],
+  ['the choice of a required field again', COUNTRY, FeatureOptions, true, '13', { movesAdvert: false }],
   ['the same offer type', OFFER_TYPE, FeatureOfferType, true, 13, { offerType: '13', movesAdvert: false }],
   ['a region', REGION, FeatureOptions, true, 12, { choice: chosen, movesAdvert: true }],
   ['no town', LOCALITY, FeatureOptions, false, 13, { choice: '', movesAdvert: true, town: 'Bălți' }],

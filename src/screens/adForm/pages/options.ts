@@ -2,17 +2,19 @@ import { FeatureTypeId, MAX_FEATURES_LENGHT } from '@/config/adForm';
 import type { AdFormControl, AdFormOption, ChosenOption } from '@/config/adFormTypes';
 import { FeatureType } from '@/config/schemaTypes';
 
-/** Ids come as numbers, and as texts. */
+/** Ids may be numbers or texts. */
 export const isSameOption = (one: number | string, other: number | string) => String(one) === String(other);
 
-/** People type "chis" for "Chișinău". */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** Lets "chis" find "Chișinău". */
+const withoutDiacritics = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** What the page lists for a search text. Long lists have a search, and titles over popular and other options. */
+/** The options that match the search text. Long lists have a search, and titles above popular and other options. */
 export function listOptions(options: AdFormOption[], searchText: string) {
-  // a phone's keyboard ends each word that it offers with a blank
-  const wanted = plain(searchText.trim());
-  const found = options.filter(({ title }) => title?.translated && plain(title.translated).includes(wanted));
+  // keyboards add a blank after a suggested word
+  const wanted = withoutDiacritics(searchText.trim());
+  const found = options.filter(
+    ({ title }) => title?.translated && withoutDiacritics(title.translated).includes(wanted),
+  );
   const popular = found.filter(({ isTop }) => isTop);
   const others = found.filter(({ isTop }) => !isTop);
   const isLong = options.length > MAX_FEATURES_LENGHT;
@@ -28,17 +30,17 @@ export function listOptions(options: AdFormOption[], searchText: string) {
 const { REGION, LOCALITY, SECTOR } = FeatureTypeId;
 
 type ChoiceEffects = {
-  /** Decides about the rest of the form. */
+  /** The form is loaded again for a new offer type. */
   offerType?: string;
-  /** The street and its number belong to the former place. */
+  /** The street and house number belong to the previous place. */
   movesAdvert: boolean;
-  /** What the field holds from now on: "" for no choice, and nothing new when it has to keep the one it has. */
+  /** The field's new value: "" removes the choice, undefined keeps it. */
   choice?: ChosenOption | '';
-  /** Where the advert's place is to be looked for. */
+  /** The town to look up on the map. */
   town?: string;
 };
 
-/** What a press on one of a field's options changes in the form. */
+/** What changes in the form when an option is pressed. */
 export function effectsOfChoice(
   { feature, validator }: AdFormControl,
   selected: number | string,
@@ -46,12 +48,12 @@ export function effectsOfChoice(
 ): ChoiceEffects {
   const translated = title?.translated ?? '';
   const isSelected = isSameOption(id, selected);
-  const keepsChoice = isSelected && validator.required;
+  const mustStay = isSelected && validator.required;
 
   return {
     offerType: feature.type === FeatureType.FeatureOfferType ? String(id) : undefined,
     movesAdvert: [REGION, LOCALITY, SECTOR].includes(feature.id),
-    choice: keepsChoice ? undefined : isSelected ? '' : { translated, value: id },
+    choice: mustStay ? undefined : isSelected ? '' : { translated, value: id },
     town: feature.id === LOCALITY ? translated : undefined,
   };
 }

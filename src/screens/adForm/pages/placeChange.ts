@@ -1,11 +1,11 @@
-let latest = 0;
+let latestChange = 0;
 
 /**
- * What is asked about the advert's place may be answered after the page has closed, or after another town or another
- * point of the map was chosen. Returns whether nothing newer was begun since.
+ * Call it when a town, a street or a point of the map is chosen. Returns a check for the answer of the look-up: is this
+ * still the latest choice? The answer may arrive after the page has closed.
  */
 export function beginPlaceChange() {
-  latest += 1;
-  const own = latest;
-  return () => own === latest;
+  latestChange += 1;
+  const change = latestChange;
+  return () => change === latestChange;
 }

@@ -20,7 +20,7 @@ const openingPlace = ({ lat, lon, zoom }: MapLocation): Place => ({
   zoom: zoom || OPENING_ZOOM,
 });
 
-/** Each press on the map moves the pin there, and the form takes the place with the address that lies nearest. */
+/** A press on the map moves the pin, and saves the place with its nearest address in the form. */
 export function useCreationMapSelect() {
   const { mapData, setValue } = useScreenParams(ScreenNamesEnum.MAP);
   const client = useApolloClient();
@@ -60,7 +60,7 @@ export function useCreationMapSelect() {
         variables: { lat, lon },
         fetchPolicy: 'no-cache',
       });
-      // also when the seller has gone on to the form meanwhile
+      // also if the seller has closed the map meanwhile
       if (isLatest()) save(chosen, data.mapReverse);
     } catch (error) {
       if (!isLatest()) return;

@@ -30,15 +30,15 @@ export function useDropDownPage() {
   const { changeVariables } = useAdFormChangeVars();
   const [searchText, setSearchText] = useState('');
   const [shownChoice, setShownChoice] = useState(selectedValue);
-  /** What a press is judged by. A choice that has failed can be made again, and so can the one before it. */
-  const [settledChoice, setSettledChoice] = useState(
+  /** Pressing this option again doesn't choose it. Empty after a failed look-up: then any option can be chosen. */
+  const [savedChoice, setSavedChoice] = useState(
     lacksPlace && field.feature.id === LOCALITY ? '' : selectedValue,
   );
   const [isLocating, setIsLocating] = useState(false);
-  // a second press would close the form as well
-  const isTaken = useRef(false);
+  // a second press would close the form too
+  const isChosen = useRef(false);
 
-  /** Without an answer the advert has no place: the former one lies in another town. */
+  /** Removes the advert's place first, which is in the previous town: the look-up may fail. */
   const moveToTown = async (city: string) => {
     const isLatest = beginPlaceChange();
     setValue(`${MAP}.value`, null);
@@ -49,8 +49,8 @@ export function useDropDownPage() {
   };
 
   const handlePress = async (option: AdFormOption) => {
-    if (isTaken.current) return;
-    const { offerType, movesAdvert, choice, town } = effectsOfChoice(field, settledChoice, option);
+    if (isChosen.current) return;
+    const { offerType, movesAdvert, choice, town } = effectsOfChoice(field, savedChoice, option);
 
     if (offerType) changeVariables({ offerType });
     if (movesAdvert) {
@@ -60,7 +60,7 @@ export function useDropDownPage() {
     }
     if (choice === undefined) return;
 
-    isTaken.current = true;
+    isChosen.current = true;
     onFieldChange(choice);
     setShownChoice(choice ? choice.value : '');
     if (town === undefined) return leaveScreen();
@@ -70,8 +70,8 @@ export function useDropDownPage() {
       await moveToTown(town);
       leaveScreen();
     } catch (error) {
-      isTaken.current = false;
-      setSettledChoice('');
+      isChosen.current = false;
+      setSavedChoice('');
       setIsLocating(false);
       if (navigation.isFocused())
         showAlert(t(isOffline(error as Error) ? 'error_no_internet' : 'error'), '', [{ text: 'OK' }]);

@@ -10,7 +10,7 @@ import { FeatureType, PriceMode } from '@/config/schemaTypes';
 
 export type SentFeature = { id: number; value: unknown; type?: FeatureType };
 
-/** The form's values as the gateway takes them. What is empty isn't sent. */
+/** The form's values in the gateway's format, without the empty ones. */
 export const formatFeaturesNew = (
   values: AdFormValues,
   withType = false,
@@ -53,20 +53,20 @@ function sentValue(type: FeatureType, value: unknown, isBusiness: boolean) {
   }
 }
 
-/** Whoever writes in one language only is read in all. */
+/** A text in one language only is copied into the others. */
 const inAllLanguages = ({ ro, ru, en }: TextByLanguage) => ({
   ro: ro || ru || en || '',
   ru: ru || ro || en || '',
   en: en || ro || ru || '',
 });
 
-/** A decimal number is a text in older drafts. */
+/** Older drafts hold decimal numbers as texts. */
 const withNumber = (measure: NumberValue | null) => {
   const number = Number(measure?.value);
   return number ? { ...measure, value: number } : null;
 };
 
-/** `type` belongs to stored prices alone. */
+/** The server's prices have a `type`, which it doesn't accept back. */
 function sentPrice({ type: _type, measurement, ...price }: PriceValue & { type?: unknown }) {
   const { value, mode } = price;
   return {

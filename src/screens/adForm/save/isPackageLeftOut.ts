@@ -5,10 +5,10 @@ import type { SavedAdvert } from './onComplitedUpsertAd';
 
 type Saved = Pick<SavedAdvert, 'state' | 'package'>;
 
-/** Whether the server has saved the advert without the chosen package, which has gone off sale since the form opened. */
+/** Whether the server has saved the advert without the chosen package, because it is no longer sold. */
 export function isPackageLeftOut(saved: Saved, packages: OfferedPackage[], chosenId?: string) {
   const chosen = packages.find(({ id }) => id === chosenId);
-  // an advert that is being checked may get its package later
+  // an advert in moderation may get its package later
   if (!chosen || saved.state === Ad_State.AdStatePreModeration) return false;
   return saved.package?.name !== chosen.alias && !isPackageActive(saved.package);
 }

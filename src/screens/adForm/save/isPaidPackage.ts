@@ -1,4 +1,4 @@
 import { BASIC_PACKAGE_ID } from '@/config/adForm';
 
-/** Without a choice an advert gets the free package, which isn't sent. */
+/** False for the free package, which isn't sent: an advert without a package gets it anyway. */
 export const isPaidPackage = (chosen?: { id: string }) => !!chosen?.id && chosen.id !== BASIC_PACKAGE_ID;

@@ -2,20 +2,20 @@ import { isPackageActive } from '@/adverts/activePackage';
 import type { AdFormVars } from '@/config/adForm';
 import type { OfferedPackage } from '../load/fetchForm';
 
-/** An animation is made of the advert's photos. */
-const LEAST_ANIMATED_PHOTOS = 2;
+const MIN_ANIMATED_PHOTOS = 2;
 
 type Choice = {
   chosen?: Pick<OfferedPackage, 'animation' | 'frameAndAnimation'>;
-  /** The package with which the advert came into the form. */
+  /** The advert's package when the form opened. */
   own: AdFormVars['selectedPackage'];
-  /** Not every offer type has them. */
+  /** Undefined if the offer type has no photos. */
   photos?: string[];
 };
 
-/** Whether a package would be bought for an animation that can't be made. One that runs stops nobody from changing its advert. */
+/** Whether the chosen package includes an animation, but the advert has too few photos for it. */
 export const lacksAnimationPhotos = ({ chosen, own, photos }: Choice) =>
+  // a running package must not prevent changes of its advert
   !isPackageActive(own) &&
   !!(chosen?.animation?.enabled || chosen?.frameAndAnimation?.enabled) &&
   !!photos &&
-  photos.length < LEAST_ANIMATED_PHOTOS;
+  photos.length < MIN_ANIMATED_PHOTOS;

@@ -23,7 +23,6 @@ type Case = {
   reportFails?: boolean;
 };
 
-/** Everything that happens after the save, in its order. */
 async function stepsAfter({ state, packageState, before, chosen = '', stopFails, reportFails }: Case) {
   const steps: string[] = [];
   const note = (step: string) => () => {
@@ -101,7 +100,7 @@ test.each<[string, Case, string[]]>([
     { state: AdStatePublic, packageState: AdProductStateActive, before: AdStatePublic, chosen: '5' },
     ['left', 'services'],
   ],
-])('%s leads on', async (_, saved, steps) => {
+])('the steps after saving %s', async (_, saved, steps) => {
   expect(await stepsAfter(saved)).toEqual(steps);
   expect(adsMultiActionIds()).toEqual(['7']);
 });

@@ -24,11 +24,11 @@ type Saved = {
   /** The advert as it was when the form opened. */
   variables: AdFormVars;
   packages: OfferedPackage[];
-  /** Nothing for a draft. */
+  /** Undefined for a draft. */
   chosenPackage?: PackageFormValues['package'];
   analytics: ReturnType<typeof useAdFormAnalytics>;
   stopPackage: (adId: string) => Promise<unknown>;
-  /** Closes the form, and then goes on, unless the seller has gone elsewhere. */
+  /** Closes the form and calls `next`, unless the seller has left it. */
   leaveForm: (next: () => void) => void;
   offerServices: (items: FinishedAdvert[], products?: OfferedProducts) => void;
 };
@@ -38,13 +38,12 @@ const openMyAdverts = () =>
 
 type NextStep = {
   next: 'check' | 'payment' | 'list' | 'services';
-  /** A package that was once chosen, never paid for, and is no longer wanted. */
+  /** The advert has an unpaid package that is no longer chosen. */
   stopsPackage?: boolean;
-  /** The next screen lies over the seller's list, not over what the form was opened from. */
+  /** Open the next screen above the seller's own adverts, not above the screen that opened the form. */
   opensMyAdverts: boolean;
 };
 
-/** What a saved advert needs next. */
 function decideNextStep({ ad, variables, chosenPackage }: Saved): NextStep {
   const { editAdId, adState: stateBefore } = variables.edit;
   const opensMyAdverts = !editAdId;
@@ -55,21 +54,22 @@ function decideNextStep({ ad, variables, chosenPackage }: Saved): NextStep {
   if (ad.state === Ad_State.AdStatePreModeration) return { next: 'check', opensMyAdverts };
   if (ad.state === Ad_State.AdStateNeedPay || (isPackageUnpaid && isPackageChosen))
     return { next: 'payment', stopsPackage, opensMyAdverts };
-  if (isPutAway(ad.state)) return { next: 'list', stopsPackage, opensMyAdverts: !isPutAway(stateBefore) };
+  if (isUnpublished(ad.state))
+    return { next: 'list', stopsPackage, opensMyAdverts: !isUnpublished(stateBefore) };
   return { next: 'services', stopsPackage, opensMyAdverts };
 }
 
-const isPutAway = (state?: Ad_State | null) =>
+const isUnpublished = (state?: Ad_State | null) =>
   state === Ad_State.AdStateDraft || state === Ad_State.AdStateHidden;
 
-/** Leads on from a saved advert: to its check, its payment, or the services that can be bought for it. */
+/** Opens the next screen after an advert was saved: its moderation, its payment, or the services offered for it. */
 export async function onComplitedUpsertAd(saved: Saved) {
   const { ad, variables, stopPackage, leaveForm } = saved;
   const { editAdId } = variables.edit;
   const adId = ad.id ?? '';
   const { next, stopsPackage, opensMyAdverts } = decideNextStep(saved);
 
-  const goOn = (open?: () => void, isOverMyAdverts = opensMyAdverts) =>
+  const closeForm = (open?: () => void, isOverMyAdverts = opensMyAdverts) =>
     leaveForm(() => {
       setTrackingAdSuccess(editAdId ? TrackingAdSuccessFrom.EDIT : TrackingAdSuccessFrom.CREATE);
       selectAdverts([adId]);
@@ -80,22 +80,22 @@ export async function onComplitedUpsertAd(saved: Saved) {
   try {
     if (stopsPackage) await stopPackage(adId);
   } catch {
-    goOn(undefined, true);
+    closeForm(undefined, true);
     return;
   }
 
   try {
-    openNextScreen(saved, next, goOn);
+    openNextScreen(saved, next, closeForm);
   } catch (error) {
-    // the advert is there all the same
+    // the advert is saved nevertheless
     captureException(error as Error);
-    goOn(undefined, true);
+    closeForm(undefined, true);
   }
 }
 
-type GoOn = (open?: () => void) => void;
+type CloseForm = (open?: () => void) => void;
 
-function openNextScreen(saved: Saved, next: NextStep['next'], goOn: GoOn) {
+function openNextScreen(saved: Saved, next: NextStep['next'], closeForm: CloseForm) {
   const { ad, variables, analytics, offerServices } = saved;
   const { editAdId, adState: stateBefore } = variables.edit;
   const { category, subcategory } = ad.subCategory ? getCategories(ad.subCategory) : variables;
@@ -103,15 +103,15 @@ function openNextScreen(saved: Saved, next: NextStep['next'], goOn: GoOn) {
 
   switch (next) {
     case 'check':
-      goOn(() => openRoute(ScreenNamesEnum.AD_PREMODERATE));
+      closeForm(() => openRoute(ScreenNamesEnum.AD_PREMODERATE));
       break;
     case 'payment':
-      goOn(() => openPayment(saved, place));
+      closeForm(() => openPayment(saved, place));
       break;
     case 'list':
       if (!editAdId && ad.state === Ad_State.AdStateDraft)
         analytics.saveDraft({ params: { ...place, offerType: readOption(ad.offerType?.value).optionId } });
-      goOn();
+      closeForm();
       break;
     case 'services':
       if (!editAdId && ad.state === Ad_State.AdStatePublic)
@@ -119,7 +119,7 @@ function openNextScreen(saved: Saved, next: NextStep['next'], goOn: GoOn) {
           ...place,
           ...(stateBefore === Ad_State.AdStateDraft && { location: AnalyticsLocationsEnum.DRAFT }),
         });
-      goOn(() => {
+      closeForm(() => {
         offerServices([ad], ad.subCategory?.products ?? []);
         showReviewPopup();
       });
@@ -141,7 +141,7 @@ function openPayment({ ad, variables, packages, chosenPackage, analytics }: Save
     adIds: ad.id ? [ad.id] : [],
     from: ScreenNamesEnum.AD_CREATION_SELECT_CATEGORY,
     analyticsLocation: location,
-    // the free package comes on top of the offered ones
+    // the free package isn't in this list
     isMultiPackages: packages.length > 0,
     selectedPackage: found ?? (chosenPackage?.id === basicPackage.id ? basicPackage : null),
     renew: !!chosenPackage?.autoRenew,

@@ -9,7 +9,7 @@ beforeAll(() => languageReady);
 const refuse = (message: string, extensions?: object) =>
   new GraphQLError(message, { extensions: { ...extensions } });
 
-test('a refusal stands at its field in the language of the app, any other under the form', () => {
+test('a refusal belongs to its field, or to the whole form if the field is not shown', () => {
   const i18n = { ro: 'Preț refuzat', ru: 'Цена отклонена' };
   const graphQLErrors = [
     refuse('price', { field: 'features.2', i18n }),
@@ -23,12 +23,12 @@ test('a refusal stands at its field in the language of the app, any other under 
   });
 });
 
-test('what a broken server says is not for people', () => {
+test('a message written for developers is replaced', () => {
   const error = new ApolloError({ graphQLErrors: [refuse('Internal server error')] });
   expect(readRefusals(error, () => false).root?.message).toBe('Ceva nu a mers bine');
 });
 
-test('without network people are told so in their language', () => {
+test('a request without network says so', () => {
   const error = new ApolloError({ networkError: new Error(networkFailedError) });
   expect(readRefusals(error, () => true).root?.message).toMatch(/^Controlați accesul la internet/);
 });

@@ -1,10 +1,10 @@
 import { ApolloError } from '@apollo/client';
 import { failureText } from '@/api/failures';
 
-/** What the server says against an advert, by feature id, or "root" for the whole of it. */
+/** The errors of a refused advert by feature id, or "root" for the whole advert. */
 export type SaveErrors = Record<string, { message: string }>;
 
-/** A refusal of what the form doesn't show stands under the form, or nobody would see it. */
+/** An error of a feature that the form doesn't show becomes an error of the whole form, or the seller wouldn't see it. */
 export function readRefusals(error: ApolloError, isShown: (featureId: string) => boolean): SaveErrors {
   if (error.graphQLErrors.length === 0) return { root: { message: failureText(error) } };
 

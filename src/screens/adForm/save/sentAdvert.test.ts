@@ -22,7 +22,7 @@ const made = {
 
 test.each([
   ['the same advert', {}, true],
-  ['one that was there before', { id: '1' }, false],
+  ['one that existed before', { id: '1' }, false],
   ['one of yesterday that was further down the list', { posted: 1_799_913_600 }, false],
   ['one of another subcategory', { subCategory: { id: 660 } }, false],
   ['one with another title', { title: 'Dacia Duster' }, false],
@@ -32,6 +32,6 @@ test.each([
   expect(matchesSent(sent, { ...made, ...changes } as OwnAdvert)).toBe(isMade);
 });
 
-test('without a look at what was there before, no advert counts', () => {
+test('no advert matches if the earlier ones are unknown', () => {
   expect(matchesSent({ ...sent, earlierIds: undefined }, made as unknown as OwnAdvert)).toBe(false);
 });

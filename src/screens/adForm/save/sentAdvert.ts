@@ -4,6 +4,7 @@ import { readAmount, readMembers, readTexts } from '@/graphql/featureValues';
 import type { CabinetAdvertFragmentFragment as OwnAdvert } from '@/graphql/generated';
 import type { SentFeature } from './formatFeaturesNew';
 
+/** What identifies a sent advert among the seller's others. */
 export function describeSent(subcategoryId: number, features: SentFeature[]): SentAdvert {
   const sent = (id: FeatureTypeId) => features.find((feature) => feature.id === id)?.value;
   return {
@@ -15,22 +16,23 @@ export function describeSent(subcategoryId: number, features: SentFeature[]): Se
   };
 }
 
+/** Added to a sent advert: the seller's adverts from before it. */
 export const describeEarlier = (adverts: readonly OwnAdvert[]) => ({
   earlierIds: adverts.map(({ id }) => id),
-  // by what they are listed by: one further down the list may have been published after all that were raised
+  // the time by which adverts are listed: a renewed advert stands above others that were published later
   earlierPosted: Math.max(0, ...adverts.map((advert) => listedSince(advert) / 1000 || 0)),
 });
 
-/** Whether an advert, and so all that are listed after it, was there before this one was sent. */
+/** Whether an advert, and so all that are listed after it, existed before this one was sent. */
 export const isOlderThan = ({ earlierIds, earlierPosted = 0 }: SentAdvert, advert?: OwnAdvert) =>
   !earlierIds || !advert || listedSince(advert) / 1000 < earlierPosted;
 
-/** Whether the server made this advert of what was sent. A doubtful one doesn't count: it would be overwritten. */
+/** Whether the server has created `advert` from the sent one. Only true if certain: the next save overwrites it. */
 export const matchesSent = (
   { subcategoryId, titles, price, photos, earlierIds, earlierPosted = 0 }: SentAdvert,
   advert: OwnAdvert,
 ): boolean =>
-  // two adverts of one seller may be alike
+  // without this list, an older similar advert could match
   !!earlierIds &&
   !earlierIds.includes(advert.id) &&
   Number(advert.subCategory?.id) === subcategoryId &&

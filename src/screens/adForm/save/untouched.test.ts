@@ -7,10 +7,10 @@ import { formatFeaturesNew } from './formatFeaturesNew';
 
 type Advert = { id: string; ownerId: string; subcategoryId: number; features: Record<string, unknown> };
 
-// the sandbox is no part of the app's program
+// by `require`: the sandbox isn't part of the app's TypeScript project
 const { createTestClient } = require(path.resolve('sandbox/services/gateway/testClient.ts'));
 
-/** The form adds an English text and says outright what an advert doesn't have; of many photos it keeps ten. */
+/** Ignores what the form changes by itself: it adds English texts and missing `false` values, and keeps ten photos. */
 const contentOf = (features: Advert['features'], id: string) => {
   const value = features[id];
   return JSON.stringify(Array.isArray(value) ? value.slice(0, 10) : value, (key, member) =>
@@ -18,7 +18,7 @@ const contentOf = (features: Advert['features'], id: string) => {
   );
 };
 
-test('an advert that is opened and saved untouched stays as it was', async () => {
+test('saving an advert without editing it changes nothing', async () => {
   const { run, state } = createTestClient();
   // companies of the business site have no form
   const adverts = Object.values<Advert>(state.adverts).filter(({ ownerId }) => state.accounts[ownerId]);

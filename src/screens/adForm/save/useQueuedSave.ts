@@ -21,7 +21,7 @@ type Save = {
   findSaved: (sentPackage?: ChosenPackage) => Promise<SavedAdvert | undefined>;
 };
 
-/** Saves an advert that the server has already, and gives up its unpaid package, each when its turn has come. */
+/** Saves an existing advert, and removes its unpaid package, as actions in the queue. */
 export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
   const client = useApolloClient();
   const { mutate: stopPackage } = api.ad_packages.StopPackage();
@@ -67,7 +67,7 @@ export function useQueuedSave({ edit, selectedPackage }: AdFormVars) {
         successText: 'saved',
         send: async () => {
           const current = await fetchPackage(adId);
-          // paid for on another screen or phone since the save
+          // it was paid for on another screen or phone since the save
           if (current?.state !== Ad_ProductState.AdProductStateUnpaid) return true;
           return (await stopPackage({ variables: { input: { adId } } })).data?.stopPackage;
         },

@@ -27,14 +27,14 @@ import { readRefusals, type SaveErrors } from './readRefusals';
 import { useQueuedSave } from './useQueuedSave';
 import { type AdUpsertType, newestOwnAdverts, useUpsertOnce } from './useUpsertOnce';
 
-/** Milliseconds after which the server lists a saved advert. */
-const UNTIL_LISTED = 3000;
+/** Milliseconds until the server's lists have a saved advert. */
+const LISTING_DELAY = 3000;
 
 type Options = {
   variables: AdFormVars;
   changeVariables: (members: Partial<AdFormVars>) => void;
   description: AdFormDescription;
-  /** The server has the advert, though the seller may still have to wait. */
+  /** Called as soon as the server has the advert, before the next screen opens. */
   onSaved: () => void;
 };
 
@@ -70,7 +70,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const offerServices = useNavigateAdvertiseNotEnabledServices();
   const upsert = useUpsertOnce({ variables, changeVariables });
   const { saveExisting, stopUnpaidPackage } = useQueuedSave(variables);
-  // two quick presses come from the same drawing, so they look here
+  // `loading` is too late for a second quick press, which comes before the next render
   const isBusy = useRef(false);
   const isOpen = useIsMounted();
   const [loading, setLoading] = useState(false);
@@ -78,7 +78,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
 
   const controls = description.groups.flatMap((group) => group.controls);
 
-  /** Lists that have looked for the advert too early look again. */
+  /** Lists may have been loaded before they had the advert. */
   const refreshMyAdverts = ({ id, state }: SavedAdvert) => {
     client.query({ ...newestOwnAdverts, fetchPolicy: 'network-only', errorPolicy: 'ignore' }).catch(() => {});
     if (state) announceOwnAdverts({ ids: [id], state });
@@ -87,7 +87,7 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   const finish = async (ad: SavedAdvert, chosenPackage?: PackageFormValues['package']) => {
     const wasOpen = isOpen.current;
     onSaved();
-    setTimeout(refreshMyAdverts, UNTIL_LISTED, ad);
+    setTimeout(refreshMyAdverts, LISTING_DELAY, ad);
     await onComplitedUpsertAd({
       ad,
       variables,
@@ -98,19 +98,15 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
       leaveForm,
       offerServices,
     });
-    // another advert may have been begun meanwhile, or this one again, from its draft
+    // the variables may belong to another new advert by now, or to this one continued from its draft
     if (wasOpen && isSameAdvert(variables, setAdFormVars())) setAdFormVars({ ...initialCreationVars });
   };
 
   const send = async ({ data, upsertType, packageData }: Save): Promise<SaveErrors | undefined> => {
-    // the form also keeps what only another offer type asks for
-    const described = Object.fromEntries(
-      controls.flatMap((control) => {
-        const { id } = control.feature;
-        return data[id] ? [[id, entryToSend(control, data[id])]] : [];
-      }),
-    );
-    const features = formatFeaturesNew(described, false, isBusiness);
+    const values = valuesToSend(controls, data);
+    const features = formatFeaturesNew(values, false, isBusiness);
+    analytics.saveFigures(figuresOf(features, values));
+
     const chosen = packageData?.package;
     const alertSameUser = sameUserFailureAlert();
     const input = {
@@ -127,7 +123,6 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
       const found = await findSavedAdvert(client, { variables, features, isBusiness });
       return found && !isPackageLeftOut(found, description.packages, sentPackage?.id) ? found : undefined;
     };
-    analytics.saveFigures(figuresOf(features, described));
 
     let ad: SavedAdvert | null | undefined;
     try {
@@ -146,13 +141,13 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     return undefined;
   };
 
-  /** Resolves to what the server has against the advert, if anything. */
+  /** Resolves to the server's errors, or to undefined for a saved advert. */
   const saveNewAd = async (save: Save) => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setLoading(true);
     const errors = await send(save);
-    // a saved advert stays busy until its form is gone: another press would make a second one
+    // after a success it stays busy until the form closes: another press would create a second advert
     if (errors) {
       isBusy.current = false;
       setLoading(false);
@@ -163,23 +158,33 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
   return { saveNewAd, loading, isLate };
 }
 
-const writtenTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
+/** The values of the described features. The form also holds those of other offer types. */
+const valuesToSend = (controls: AdFormControl[], values: AdFormValues): AdFormValues =>
+  Object.fromEntries(
+    controls.flatMap((control) => {
+      const { id } = control.feature;
+      return values[id] ? [[id, entryToSend(control, values[id])]] : [];
+    }),
+  );
+
+const multilingualTypes = [FeatureType.FeatureTitle, FeatureType.FeatureBody];
 
 function entryToSend(control: AdFormControl, entry: AdFormValues[string]) {
   const { type, value } = entry;
-  if (writtenTypes.includes(type)) return { ...entry, value: withUpdatedCopies(control.value.value, value) };
+  if (multilingualTypes.includes(type))
+    return { ...entry, value: withUpdatedCopies(control.value.value, value) };
   return typeof value === 'string' ? { ...entry, value: inAcceptedCase(control, value) } : entry;
 }
 
-const figuresOf = (features: SentFeature[], data: AdFormValues) => {
+const figuresOf = (features: SentFeature[], values: AdFormValues) => {
   const lengthOf = (id: FeatureTypeId) => {
-    const { ru, ro } = (data[id]?.value ?? {}) as TextByLanguage;
+    const { ru, ro } = (values[id]?.value ?? {}) as TextByLanguage;
     return (ru || ro || '').length;
   };
   return {
     filled_fields: features.length,
     characters_title: lengthOf(FeatureTypeId.TITLE),
     characters_description: lengthOf(FeatureTypeId.DESC),
-    photos: (data[FeatureTypeId.PHOTO]?.value as string[] | undefined)?.length ?? 0,
+    photos: (values[FeatureTypeId.PHOTO]?.value as string[] | undefined)?.length ?? 0,
   };
 };

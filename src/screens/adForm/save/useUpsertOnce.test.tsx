@@ -5,12 +5,12 @@ import { setAdFormVars } from '@/state/adForm';
 import { patch } from '@/state/change';
 import { AdUpsertType, useUpsertOnce } from './useUpsertOnce';
 
-/** The adverts of a seller, all alike. */
+/** The adverts of a seller, which all look the same. */
 let adverts: { id: string; saves: number }[] = [];
 const prices: Record<string, unknown> = {};
 let connection: 'works' | 'is cut' | 'loses the answer' | 'is slow' = 'works';
-/** How many of the next looks at the seller's adverts get no answer. */
-let lostLooks = 0;
+/** How many of the next requests for the seller's adverts fail. */
+let failingLists = 0;
 
 const listed = ({ id }: { id: string }) => ({
   __typename: 'Advert',
@@ -26,8 +26,8 @@ const gateway = new ApolloLink(
   ({ operationName, variables }) =>
     new Observable((observer) => {
       if (operationName === 'CabinetAds') {
-        lostLooks -= 1;
-        if (lostLooks >= 0) return observer.error(new Error('Network request failed'));
+        failingLists -= 1;
+        if (failingLists >= 0) return observer.error(new Error('Network request failed'));
         const { skip, limit } = variables.input.pagination;
         const page = adverts.toReversed().slice(skip, skip + limit);
         observer.next({ data: { cabinetAds: { ads: page.map(listed) } } });
@@ -70,7 +70,7 @@ async function openForm(advert: AdFormVars = newAdvert) {
       wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
     },
   );
-  // the form learns what is there while it is filled in
+  // the form loads the earlier adverts when it opens
   await act(async () => {});
   const publish = (price?: number) => {
     const features = price ? [{ id: Number(FeatureTypeId.PRICE), value: { value: price } }] : [];
@@ -79,7 +79,7 @@ async function openForm(advert: AdFormVars = newAdvert) {
   return { publish, leave: unmount };
 }
 
-it('sends an advert that got lost again, and leaves those alone that look like it', async () => {
+it('creates one advert when a save is repeated, and changes no similar ones', async () => {
   adverts = [{ id: '1', saves: 1 }];
   const { publish } = await openForm();
   connection = 'is cut';
@@ -97,9 +97,9 @@ it('sends an advert that got lost again, and leaves those alone that look like i
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 2]);
 });
 
-it('sends nothing before it knows which adverts there were, or a lost answer would make a second one', async () => {
+it('saves nothing while the earlier adverts are unknown: a retry could create a second advert', async () => {
   adverts = ['1', '2', '3', '4'].map((id) => ({ id, saves: 1 }));
-  lostLooks = 2;
+  failingLists = 2;
   const { publish } = await openForm();
   connection = 'loses the answer';
   expect(await act(() => publish())).toBe('failed');
@@ -108,7 +108,7 @@ it('sends nothing before it knows which adverts there were, or a lost answer wou
   expect(adverts.map(({ saves }) => saves)).toEqual([1, 1, 1, 1, 2]);
 });
 
-it('changes what is still being sent when its form was left and its draft is published', async () => {
+it('publishing the draft of an advert that is still being saved changes that advert', async () => {
   adverts = [];
   connection = 'is slow';
   const form = await openForm();
@@ -127,14 +127,14 @@ it('changes what is still being sent when its form was left and its draft is pub
   ]);
 });
 
-it('makes no second advert when its draft is changed, and that answer gets lost as well', async () => {
-  // the others' saves were answered
+it('creates no second advert when the changed draft is sent and its answer is lost too', async () => {
+  // the saves of these were answered
   const others = ['1', '2', '3', '4', '5'].map((id) => ({ id, saves: 1 }));
   adverts = [...others];
   connection = 'works';
   const form = await openForm();
   connection = 'loses the answer';
-  lostLooks = 1;
+  failingLists = 1;
   expect(await act(() => form.publish(100))).toBe('failed');
   const draft = setAdFormVars();
   form.leave();
@@ -146,12 +146,12 @@ it('makes no second advert when its draft is changed, and that answer gets lost 
   expect(adverts).toEqual([...others, { id: '6', saves: 3 }]);
 });
 
-it('finds an advert that got no answer under pages of others that were published since', async () => {
+it('finds a created advert below pages of others that were published since', async () => {
   const others = Array.from({ length: 45 }, (_, i) => ({ id: `other ${i}`, saves: 1 }));
   adverts = others.slice(0, 10);
   const { publish } = await openForm();
   connection = 'loses the answer';
-  lostLooks = 1;
+  failingLists = 1;
   expect(await act(() => publish(300))).toBe('failed');
   adverts.push(...others.slice(10));
   expect(await act(() => publish(300))).toMatchObject({ id: '11' });

@@ -36,7 +36,7 @@ const ownAdvertsFrom = (skip: number) =>
     },
   });
 
-/** The first page of all own adverts, those first that were published or raised last. */
+/** The first page of all own adverts. The latest published or renewed ones come first. */
 export const newestOwnAdverts = ownAdvertsFrom(0);
 
 /**
@@ -62,7 +62,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   const { mutate: upsertDraftAd } = api.ad_form.UpsertDraftAd();
   const isOpen = useIsMounted();
 
-  const listOwn = async (skip = 0) => {
+  const loadOwnAdverts = async (skip = 0) => {
     const { data } = await client.query<CabinetAdsQuery>({
       ...ownAdvertsFrom(skip),
       fetchPolicy: 'no-cache',
@@ -70,21 +70,21 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     return data.cabinetAds?.ads ?? [];
   };
 
-  const earlierAdverts = useRef<ReturnType<typeof listOwn>>(undefined);
-  const askEarlier = () => {
-    earlierAdverts.current = listOwn();
+  const earlierAdverts = useRef<ReturnType<typeof loadOwnAdverts>>(undefined);
+  const loadEarlier = () => {
+    earlierAdverts.current = loadOwnAdverts();
     return earlierAdverts.current;
   };
-  const noteEarlier = useEffectEvent(() => {
-    if (!variables.edit.editAdId) askEarlier().catch(() => {});
+  const loadEarlierIfNew = useEffectEvent(() => {
+    if (!variables.edit.editAdId) loadEarlier().catch(() => {});
   });
-  useEffect(() => noteEarlier(), []);
+  useEffect(() => loadEarlierIfNew(), []);
 
   /** The seller's adverts from before this one. Without them a created advert can't be recognised, so nothing is saved. */
-  const findEarlier = async () => {
+  const readEarlier = async () => {
     let offline: Error | undefined;
     const adverts = await tryRead(async () =>
-      earlierAdverts.current?.catch(askEarlier).catch((error) => {
+      earlierAdverts.current?.catch(loadEarlier).catch((error) => {
         if (isOffline(error)) offline = error;
         return undefined;
       }),
@@ -94,17 +94,17 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   };
 
   /** The advert that an earlier save has created after its form was closed. */
-  const findAnswered = async (unheard: SentAdvert[]) =>
-    (await Promise.all(unheard.map(({ sentAt }) => outcomes.get(sentAt)))).find(Boolean);
+  const findAnswered = async (unanswered: SentAdvert[]) =>
+    (await Promise.all(unanswered.map(({ sentAt }) => outcomes.get(sentAt)))).find(Boolean);
 
-  const findCreated = async (unheard: SentAdvert[]) => {
-    if (unheard.length === 0) return undefined;
+  const findCreated = async (unanswered: SentAdvert[]) => {
+    if (unanswered.length === 0) return undefined;
     const isCreated = (advert: OwnAdvert) =>
-      !answered.has(advert.id) && unheard.some((sent) => matchesSent(sent, advert));
-    // a dealer may have published or raised many others since
-    const listed = await readPages(listOwn, {
+      !answered.has(advert.id) && unanswered.some((sent) => matchesSent(sent, advert));
+    // several pages: a dealer may have published or renewed many other adverts since
+    const listed = await readPages(loadOwnAdverts, {
       idOf: ({ id }) => id,
-      isEnough: (page) => page.some(isCreated) || unheard.every((sent) => isOlderThan(sent, page.at(-1))),
+      isEnough: (page) => page.some(isCreated) || unanswered.every((sent) => isOlderThan(sent, page.at(-1))),
     });
     return listed.find(isCreated)?.id;
   };
@@ -112,7 +112,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
   return async (input: Input, type: AdUpsertType) => {
     const isSameUser = sameUserCheck();
     const send = async (id?: string | null) => {
-      // the next user would get the advert
+      // otherwise the advert would be created for the next user
       if (!isSameUser()) throw emptyAnswerError();
       const options = { variables: { input: { ...input, id } }, context: paymentContext };
       const saved =
@@ -127,32 +127,32 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     const earlier = variables.unheard;
     const sent = describeSent(Number(variables.subcategory.id), input.features);
     // after the form has closed the variables may belong to another advert
-    const keepUnanswered = (unheard: SentAdvert[]) => {
-      if (isOpen.current) changeVariables({ unheard });
+    const storeUnanswered = (unanswered: SentAdvert[]) => {
+      if (isOpen.current) changeVariables({ unheard: unanswered });
     };
 
     const saveOnce = async () => {
       const knownId = (await findAnswered(earlier)) ?? (await findCreated(earlier));
-      const earlierOwn = await findEarlier();
-      // an earlier save may have created the advert already; after this one it may have either content
+      const earlierOwn = await readEarlier();
+      // an advert that an earlier save has created is no other one: this save changes it
       const others = earlierOwn?.filter(({ id }) => id !== knownId);
-      const unheard = [...earlier, { ...sent, ...(others && describeEarlier(others)) }];
-      keepUnanswered(unheard);
+      const unanswered = [...earlier, { ...sent, ...(others && describeEarlier(others)) }];
+      storeUnanswered(unanswered);
       try {
         return await send(knownId);
       } catch (error) {
         const isRefused = outcomeOf(error) === 'refused';
-        if (isRefused) keepUnanswered(earlier);
+        if (isRefused) storeUnanswered(earlier);
         if (knownId || isRefused || !isSameUser()) throw error;
 
-        const createdId = await tryRead(() => findCreated(unheard));
+        const createdId = await tryRead(() => findCreated(unanswered));
         if (!createdId) throw error;
         return send(createdId);
       }
     };
 
-    // a seller who leaves before the answer may come back to the advert by its draft
-    keepUnanswered([...earlier, sent]);
+    // if the seller leaves before the answer, the draft is stored with this save
+    storeUnanswered([...earlier, sent]);
     const saving = saveOnce();
     const outcome = saving.then(
       (saved) => saved?.id,

@@ -9,7 +9,7 @@ import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
 import { AdressSearch } from './AdressSearch';
 
-/** Street or house number: a press opens the search for it. */
+/** Street or house number. Pressing it opens a search. */
 export function AddressField({ field, form, setValue }: FieldProps) {
   const { title, feature, validator } = field;
   const { value, formError } = useFieldController<string>(form, `${feature.id}.value`);
@@ -34,7 +34,7 @@ export function AddressField({ field, form, setValue }: FieldProps) {
           editable={false}
           tabIndex={-1}
           aria-hidden
-          // phones give an input's presses to the input alone
+          // on phones the box doesn't get the presses on its input
           onPress={open}
           testID={`${title}-input`}
           value={value ?? ''}

@@ -16,7 +16,7 @@ import { HitCount } from '@/search/autocomplete/HitCount';
 import { type AddressSearchProps, useSearchAdress } from './useSearchAdress';
 
 type Props = AddressSearchProps & {
-  /** The height that the sheet had last, for its next opening. */
+  /** The sheet's last height, restored when it opens again. */
   snapIndex: RefObject<number>;
   opener: RefObject<View | null>;
 };
@@ -52,7 +52,6 @@ export function AdressSearch({ snapIndex, opener, ...props }: Props) {
   );
 }
 
-/** Shows that the sheet can be pulled higher. */
 const Handle = () => (
   <HandleBar>
     <Grip />
@@ -62,7 +61,7 @@ const Handle = () => (
 const placeholderOf = ({ isAdressNumberInput }: AddressSearchProps) =>
   isAdressNumberInput ? 'street_number_input_placeholder' : 'street_input_placeholder';
 
-/** Keeps its text itself: a sheet draws later than what holds it, and would lose letters of who types fast. */
+/** Holds the typed text itself: the sheet renders later than its parent, and would lose letters during fast typing. */
 function Search(props: AddressSearchProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -102,13 +101,13 @@ function Search(props: AddressSearchProps) {
           />
         </>
       ) : (
-        <NothingFound search={search} isNumber={props.isAdressNumberInput} />
+        <NoEntries search={search} isNumber={props.isAdressNumberInput} />
       )}
     </Content>
   );
 }
 
-function NothingFound({
+function NoEntries({
   search: { error, loading, inputText, refetch, keepTyped },
   isNumber,
 }: {
@@ -192,7 +191,7 @@ const Name = styled(Subtitle2)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-/** In sight also while the sheet is at its lowest. */
+/** Fits into the sheet at its smallest height. */
 const Failure = styled.View`
   height: 240px;
 `;

@@ -13,7 +13,7 @@ import { locationOf, typedLocation } from './mapLocations';
 export type AddressSearchProps = {
   form: AdForm;
   setValue: AdForm['setValue'];
-  /** Looks for a house in the street that is chosen already. */
+  /** Searches house numbers in the chosen street, instead of streets. */
   isAdressNumberInput: boolean;
   onClose: () => void;
 };
@@ -36,9 +36,9 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     skip: !query || !locality,
     context: { needs: 'streetsListResponse' },
   });
-  const answered = (data ?? (loading ? previousData : undefined))?.streetsListResponse;
-  // an empty answer comes as a record
-  const found = Array.isArray(answered) ? answered.filter((item) => item?.name) : NO_STREETS;
+  const answer = (data ?? (loading ? previousData : undefined))?.streetsListResponse;
+  // an empty answer is an object instead of a list
+  const found = Array.isArray(answer) ? answer.filter((item) => item?.name) : NO_STREETS;
 
   const write = (feature: FeatureTypeId, value: string | MapLocation) =>
     setValue(`${feature}.value`, value, { shouldValidate: true, shouldDirty: true });
@@ -46,7 +46,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
     form.getValues(`${FeatureTypeId.MAP}.value`) || undefined;
 
   const moveTo = (place: MapLocation) => {
-    // a town, or a point of the map, may still be looked up
+    // ignore the pending answer for a town or a point of the map
     beginPlaceChange();
     write(FeatureTypeId.MAP, place);
   };
@@ -61,21 +61,21 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   const pickHouse = async (number: string) => {
     setPickedKey(number);
     try {
-      const answer = await client.query({
+      const { data: house } = await client.query({
         query: GET_STREET_NUMBER,
         variables: { location: locality, query: street, number },
         fetchPolicy: 'network-only',
       });
-      // closed meanwhile: another house may be chosen by now
+      // the search was closed, and another house may have been chosen
       if (!isOpen.current) return;
       const { lat: center_lat = 0, lon: center_lon = 0 } = currentPlace() ?? {};
-      const place = locationOf(answer.data.streetNumberResponse?.centroid);
+      const place = locationOf(house.streetNumberResponse?.centroid);
       if (place) {
         write(FeatureTypeId.NUMBER_STREET, number);
         moveTo({ center_lat, center_lon, ...place });
       }
     } catch {
-      // a house that isn't found leaves the address as it was
+      // the address stays as it was
     }
     onClose();
   };
@@ -104,7 +104,7 @@ export function useSearchAdress({ form, setValue, isAdressNumberInput, onClose }
   };
 }
 
-/** The drop-down of localities has asked for them: with the same variables they are in the cache. */
+/** The name of the chosen town. Its drop-down has loaded the options, so they are in the cache. */
 function useLocalityName({ control }: AdForm) {
   const region = useWatch({ control, name: `${FeatureTypeId.REGION}.value.value` });
   const chosen = useWatch({ control, name: `${FeatureTypeId.LOCALITY}.value.value` });

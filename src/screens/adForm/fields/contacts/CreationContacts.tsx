@@ -21,7 +21,7 @@ import { Phone } from './Phone';
 
 const NO_CONTACTS: ContactsValue = { phone_numbers: [], without_number: false };
 
-/** How buyers reach the seller: by some of the account's numbers, or by messages only. */
+/** How buyers can reach the seller: by chosen numbers of the account, or by messages only. */
 export const CreationContacts = memo(function CreationContacts({ field, form }: FieldProps) {
   const { currentUser } = useAuth();
   const { value, formError, onFormFieldChange } = useFieldController<ContactsValue>(
@@ -39,7 +39,7 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
     onFormFieldChange({ phone_numbers: isChosen ? rest : [...rest, number], without_number: false });
   };
   const needsPhone = RESTRICTED_CATEGORIES_WITHOUT_PHONE.includes(String(setAdFormVars().category.id));
-  const offersMessages = !needsPhone && !chatDisabled;
+  const offersOnlyMessages = !needsPhone && !chatDisabled;
 
   return (
     <Field>
@@ -57,13 +57,13 @@ export const CreationContacts = memo(function CreationContacts({ field, form }: 
           key={phone.phoneNumber}
           phone={phone}
           isChosen={chosen.includes(phone.phoneNumber)}
-          // who has no number starts with messages only, and could never choose one that is confirmed later
-          isDisabled={onlyMessages && offersMessages}
+          // an account without a number starts with "messages only". Where that isn't offered, it couldn't be switched off
+          isDisabled={onlyMessages && offersOnlyMessages}
           onToggle={() => toggle(phone.phoneNumber)}
         />
       ))}
       <AddPhone onPress={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 1 })} />
-      {offersMessages && (
+      {offersOnlyMessages && (
         <ContactOnlyMessages
           isOn={onlyMessages}
           onToggle={() => onFormFieldChange({ phone_numbers: [], without_number: !onlyMessages })}

@@ -6,7 +6,7 @@ import { openRoute } from '@/routes/openRoute';
 
 type Props = { phone: AccountPhone; isChosen: boolean; isDisabled: boolean; onToggle: () => void };
 
-/** Only a confirmed number can stand on an advert. */
+/** A phone number with its switch. Only a confirmed number can be switched on. */
 export const Phone = ({ phone, isChosen, isDisabled, onToggle }: Props) => (
   <PhoneRow phone={phone} onConfirm={() => openRoute(ScreenNamesEnum.PHONE_CONFIRMATION, { step: 2, phone })}>
     <Switcher

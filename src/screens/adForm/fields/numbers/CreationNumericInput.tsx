@@ -8,7 +8,7 @@ import { PriceMeasurement } from './PriceMeasurement';
 import { PriceModeTabs } from './PriceModeTabs';
 import { useNumericInputActions } from './useNumericInputActions';
 
-/** A number, or the price with its mode, bargain and first payment. */
+/** A number. A price also has its mode, the first payment and the bargain switch. */
 export const CreationNumericInput = memo(function CreationNumericInput(props: FieldProps) {
   const { field, form, scroll } = props;
   const { t } = useTranslation();

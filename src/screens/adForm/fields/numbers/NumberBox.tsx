@@ -25,7 +25,7 @@ type Props = Pick<TextInputProps, 'keyboardType' | 'onBlur' | 'onChangeText'> & 
 
 const DIGIT_WIDTH = 9;
 
-/** A row with the name on the left and the number on the right. Several units are buttons beside it. */
+/** A number's field with the label in the same row. Several units are buttons beside it. */
 export function NumberBox({
   title,
   value,
@@ -63,7 +63,7 @@ export function NumberBox({
             onChangeText={onChangeText}
             onBlur={onBlur}
             testID={testID}
-            // where there is little room, the name gives way to the number
+            // on a narrow screen the label is cut, not the number
             style={{ minWidth: 16 + DIGIT_WIDTH * value.length }}
           />
           {onlyUnit && <OnlyUnit aria-label={unitName(t, onlyUnit)}>{textOf(t, onlyUnit)}</OnlyUnit>}

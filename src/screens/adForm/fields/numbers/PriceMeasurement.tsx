@@ -7,14 +7,14 @@ import { unitName } from '@/i18n/textOf';
 import type { FieldProps } from '../../types';
 import { CreationDropDown } from '../CreationDropDown';
 
-/** What a starting price is for: an hour, a square metre. */
+/** The choice of what a starting price is for, such as an hour or a square metre. */
 export const PriceMeasurement = memo(function PriceMeasurement({ field, form, setValue }: FieldProps) {
   const { t } = useTranslation();
   const { id } = field.feature;
   const path = `${id}.value.measurement` as const;
   const measurement = useWatch({ control: form.control, name: path });
 
-  const derived = useMemo(
+  const measurementField = useMemo(
     (): AdFormControl => ({
       ...field,
       title: t('price_for'),
@@ -32,5 +32,5 @@ export const PriceMeasurement = memo(function PriceMeasurement({ field, form, se
     [field, id, measurement, t],
   );
 
-  return <CreationDropDown field={derived} form={form} setValue={setValue} customFieldName={path} />;
+  return <CreationDropDown field={measurementField} form={form} setValue={setValue} customFieldName={path} />;
 });

@@ -6,7 +6,7 @@ import { useFieldController } from '../useFieldController';
 
 const MAX_NUMBER = 10_000_000;
 
-/** A number with all that goes with it. What the person doesn't choose is the first that the server offers. */
+/** A number with its unit, and a price with its mode too. By default each is the first that the server offers. */
 export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field' | 'form'>) {
   const { feature, type, units, priceModes, validator } = field;
   const path = `${feature.id}.value` as const;
@@ -14,17 +14,17 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
   const isPriceField = feature.type === FeatureType.FeaturePrice;
   const isFloat = type === ControlType.ControlTypeTextboxFloat;
 
-  const withDefaults = (record?: PriceValue | null): PriceValue => ({
-    ...record,
-    ...(units.length > 0 && { unit: record?.unit ?? units[0] }),
-    ...(isPriceField && { mode: record?.mode ?? priceModes[0] ?? PriceMode.PmFixed }),
+  const withDefaults = (stored?: PriceValue | null): PriceValue => ({
+    ...stored,
+    ...(units.length > 0 && { unit: stored?.unit ?? units[0] }),
+    ...(isPriceField && { mode: stored?.mode ?? priceModes[0] ?? PriceMode.PmFixed }),
   });
   const shown = withDefaults(value);
 
   const change = (members: PriceValue) => {
-    // from the latest record: two quick changes come from one drawing
+    // not from `value`: a second quick change comes before the next render
     const next = { ...withDefaults(form.getValues(path)), ...members };
-    // who chooses the currency first hasn't forgotten the price yet
+    // the seller may choose the currency first: don't report the missing price yet
     if ('value' in members || next.value) onFormFieldChange(next);
     else form.setValue(path, next, { shouldDirty: true });
   };
