@@ -33,7 +33,7 @@ let sent: string[];
 let answers: Record<string, Answer>;
 let cache: InMemoryCache;
 let release: () => void;
-/** Waits for `release`. */
+/** The operation that is answered only after `release`. */
 let held: string;
 
 const profile = { __typename: 'Profile_Profile', id: '1', currency: null, coverImage: null };
@@ -62,14 +62,14 @@ const entry = { id: 'Advert:7', fragment: AdvertStateFragmentFragmentDoc };
 const storedState = (id = '7') =>
   cache.readFragment<{ state: Ad_State }>({ ...entry, id: `Advert:${id}` })?.state;
 const requests = (name: string) => sent.filter((operation) => operation === name).length;
-/** What the gateway says of adverts when it is asked how they stand. */
+/** The gateway's answer about the states of adverts. */
 const statesOf = (states: Record<string, Ad_State>) => ({
   getAdsByIds: {
     __typename: 'Answer',
     ads: Object.entries(states).map(([id, state]) => ({ __typename: 'Advert', id, state })),
   },
 });
-/** An id that is deleted never comes back, so each deletion needs an advert of its own. */
+/** The queue remembers deleted ids, so each deletion needs its own advert. */
 const withId = (id: string) => {
   cache.writeFragment({
     ...entry,
@@ -106,7 +106,7 @@ beforeEach(() => {
   cache.writeFragment({ ...entry, data: { __typename: 'Advert', state: Ad_State.AdStatePublic } });
 });
 
-it('hides an advert at once, and shows it again when the server refuses', async () => {
+it('hides an advert at once, and shows it again if the server refuses', async () => {
   const { onClose } = await open();
   answers.HideAds = new Error('Încercați mai târziu');
   answers.GetSmallAdsByIds = statesOf({ 7: Ad_State.AdStatePublic });
@@ -114,7 +114,7 @@ it('hides an advert at once, and shows it again when the server refuses', async 
   press('modal-activate-button');
   expect(storedState()).toBe(Ad_State.AdStateHidden);
   expect(onClose).toHaveBeenCalled();
-  // another request brings what the server still has
+  // another answer brings the state from the server
   withId('7');
   announceOwnAdverts({ ids: ['7'], state: Ad_State.AdStatePublic });
   expect(storedState()).toBe(Ad_State.AdStateHidden);
@@ -130,7 +130,7 @@ function Screen() {
   return null;
 }
 
-it('sends the last of several changes that wait for an earlier one', async () => {
+it('sends only the last of several waiting changes', async () => {
   render(<Screen />, { client: client(), user: { userId: 'ana' } });
   held = 'HideAds';
   answers.HideAds = { hideAds: { ads: [] } };
@@ -146,10 +146,10 @@ it('sends the last of several changes that wait for an earlier one', async () =>
   expect(storedState()).toBe(Ad_State.AdStatePublic);
 });
 
-it('goes back to the earlier change when the next one fails, and changes no deleted advert', async () => {
+it('restores the previous state if a change fails, and changes no deleted advert', async () => {
   render(<Screen />, { client: client(), user: { userId: 'ana' } });
   held = 'HideAds';
-  // the answer gets lost, but it has worked
+  // the request works, but its answer is lost
   Object.assign(answers, {
     HideAds: new Error('connection reset'),
     ShowAds: new Error('refused'),
@@ -175,7 +175,7 @@ it('goes back to the earlier change when the next one fails, and changes no dele
   expect(advertsBeingDeleted()).toEqual([]);
 });
 
-it('names the adverts that were not hidden; those whose answer alone got lost stay hidden', async () => {
+it('names the adverts that were not hidden, and keeps those hidden whose answer was lost', async () => {
   const ads = ['7', '8', '9'].map((id) => {
     const fragment = gql`fragment Titled on Advert { id title state }`;
     const data = { __typename: 'Advert', id, title: `Dacia ${id}`, state: Ad_State.AdStatePublic };
@@ -203,7 +203,7 @@ it('names the adverts that were not hidden; those whose answer alone got lost st
   ]);
 });
 
-it('puts hidden adverts first into the stored list of hidden ones', async () => {
+it('adds hidden adverts to the top of the cached list of hidden ones', async () => {
   const query = gql`query { cabinetAds(input: { tab: "CABINET_TAB_HIDDEN" }) { ads { id } } }`;
   const list = (...ids: string[]) => ({
     cabinetAds: { ads: ids.map((id) => ({ __typename: 'Advert', id })) },
@@ -218,7 +218,7 @@ it('puts hidden adverts first into the stored list of hidden ones', async () => 
   await waitFor(() => expect(cache.readQuery({ query })).toMatchObject(list('7', '3')));
 });
 
-it('deletes once however often it is pressed, and stays open when that fails', async () => {
+it('deletes once, even after several presses, and stays open after a failure', async () => {
   const { onClose, unmount } = await open([withId('71')]);
   press('multiaction-delete');
   answers.DeleteAds = { deleteAds: null };
@@ -240,7 +240,7 @@ it('deletes once however often it is pressed, and stays open when that fails', a
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('deletes nothing when that is cancelled before its turn', async () => {
+it('doesn’t delete an advert if that is cancelled while it waits', async () => {
   const { onClose } = await open([withId('73')]);
   held = 'HideAds';
   answers.HideAds = { hideAds: { ads: [] } };
@@ -257,7 +257,7 @@ it('deletes nothing when that is cancelled before its turn', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('takes an advert for deleted that another phone has deleted before', async () => {
+it('counts an advert as deleted that another phone has deleted', async () => {
   const { onClose } = await open([withId('72')]);
   answers.DeleteAds = Object.assign(new Error('No such advert'), { statusCode: 404 });
   answers.GetSmallAdsByIds = statesOf({ 72: Ad_State.AdStateRemoved });
@@ -270,7 +270,7 @@ it('takes an advert for deleted that another phone has deleted before', async ()
   expect(storedState('72')).toBeUndefined();
 });
 
-it('offers a schedule before a republication, and tells where it was begun', async () => {
+it('offers automatic republication first, and reports from where it was opened', async () => {
   setPromoteVar(true);
   const { onClose } = await open();
   press('multiaction-republish');
@@ -289,7 +289,7 @@ it('offers a schedule before a republication, and tells where it was begun', asy
   expect(onClose).toHaveBeenCalled();
 });
 
-it('hands an advert over to the form without anything of the former one', async () => {
+it('opens the form without data of the previous advert', async () => {
   setAdFormVars({ ...initialCreationVars, offerType: '776', hasAnimation: true });
   await open([{ ...advert, state: Ad_State.AdStateDraft }]);
   press('multiaction-edit');

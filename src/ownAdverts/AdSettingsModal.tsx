@@ -11,8 +11,8 @@ import { RightBadge } from './RightBadge';
 import { type AdSettingsModalProps, useAdModalSettingsProps } from './useAdModalSettingsProps';
 
 /**
- * What the owner can do with one or several adverts. Mount it only while it is open: each opening starts afresh.
- * The opener puts the adverts' ids into `adsMultiActionIds` first.
+ * The menu of actions for one or several own adverts. Mount it only while it is open, since it keeps state. Put the ids
+ * of the adverts into `adsMultiActionIds` before.
  */
 export function AdSettingsModal(props: AdSettingsModalProps) {
   const { t } = useTranslation();

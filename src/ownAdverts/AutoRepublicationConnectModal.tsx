@@ -14,11 +14,11 @@ type Props = {
   onClose: () => void;
   onSkip: () => void;
   onTurnOn: (location: AnalyticsLocationsEnum) => void;
-  /** Keeps the offer from coming back. */
+  /** Called if the user doesn't want to see the offer again. */
   updateOnHideIsSelected?: () => void;
 };
 
-/** Offers a schedule to a seller who is about to republish adverts by hand. */
+/** Offers automatic republication to a seller who is about to republish adverts by hand. */
 export function AutoRepublicationConnectModal({
   open,
   onClose,

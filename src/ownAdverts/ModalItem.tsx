@@ -7,10 +7,10 @@ import { Subtitle2 } from '@/components/text/Typography';
 
 type Props = {
   icon: IconName;
-  /** Already translated. */
+  /** A translated text. */
   title: string;
   testID?: string;
-  /** Half faded, and not to be pressed. */
+  /** Faded and disabled. */
   blured?: boolean;
   rightComponent?: ReactNode;
   onPress: () => void;

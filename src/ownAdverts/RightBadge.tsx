@@ -10,7 +10,7 @@ import { SettingsItemBadge } from './menuRows';
 
 type Props = { badge: SettingsItemBadge; currentPackage?: MenuPackage | null };
 
-/** That a service is on, or the package with the time that is left of it. */
+/** Shows that a service is on, or the package with its remaining time. */
 export function RightBadge({ badge, currentPackage }: Props) {
   const { t } = useTranslation();
   const [, formatDateToNow] = useDateFormat();

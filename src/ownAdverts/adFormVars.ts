@@ -4,7 +4,7 @@ import { getCategories } from '@/config/utils/getCategories';
 import { readOption } from '@/graphql/featureValues';
 import { isAnimated, type MenuAdvert } from './menuAdvert';
 
-/** What the form and the package screen have to know of a published advert. */
+/** What the form and the package screen need to know about a published advert. */
 export const editedAdvert = (
   ad: MenuAdvert,
 ): Pick<AdFormVars, 'edit' | 'hasAnimation' | 'category' | 'subcategory'> => ({
@@ -13,7 +13,7 @@ export const editedAdvert = (
   ...getCategories(ad.subCategory),
 });
 
-/** The same for the form itself. An offer type that the record lacks must not stay the former advert's. */
+/** The same for the form itself. A missing offer type is set to null, or the previous advert's would stay. */
 export const advertInForm = (ad: MenuAdvert): Partial<AdFormVars> => {
   const advert = editedAdvert(ad);
   const { optionId } = readOption(ad.offerType?.value);

@@ -11,7 +11,7 @@ type Options = {
   labelOrFrameIsActive: boolean;
 };
 
-/** The question before adverts are hidden or deleted: it says what becomes of the services paid for them. */
+/** The texts of the question before adverts are hidden or deleted. They say what happens to paid services. */
 export function getServicesAlertInfoTexts({
   type,
   oneAdIsSelected,

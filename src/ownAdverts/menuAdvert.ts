@@ -4,14 +4,14 @@ import type { getCategories } from '@/config/utils/getCategories';
 
 type Product = { enable?: boolean | null } | null;
 
-/** What the menu reads of an advert, whether its page or the cabinet's list has fetched it. */
+/** The fields that the menu needs, both from the advert's page and from the cabinet's list. */
 export type MenuAdvert = {
   id?: string | null;
   state?: Ad_State | null;
-  /** Seconds since 1970, as a number or its digits. */
+  /** Seconds since 1970, as a number or a string. */
   expire?: number | string | null;
   subCategory?: Parameters<typeof getCategories>[0];
-  /** Only the page has it. */
+  /** Only loaded by the advert's page. */
   offerType?: { value?: unknown } | null;
   autoRepublish?: { enabled?: boolean | null } | null;
   booster?: Product;
@@ -27,7 +27,7 @@ export type MenuPackage = {
   state?: Ad_ProductState | null;
   price?: number | null;
   startedAt?: number | string | null;
-  /** Days. */
+  /** In days. */
   duration?: number | null;
   renewAutomatically?: boolean | null;
   autoRepublish?: Product;
@@ -48,7 +48,7 @@ const outOfService: unknown[] = [
 
 const isOn = (...products: (Product | undefined)[]) => products.some((product) => product?.enable === true);
 
-/** A record without the field says nothing; an empty one means an advert that was never paid. */
+/** An advert without the field may be valid. An empty one was never paid for. */
 const isOver = (expire: MenuAdvert['expire']) => expire !== undefined && Number(expire) * 1000 < Date.now();
 
 export const isHighlighted = ({ frame, animation, animationAndFrame }: MenuAdvert) =>
@@ -57,7 +57,7 @@ export const isHighlighted = ({ frame, animation, animationAndFrame }: MenuAdver
 export const isAnimated = (of?: Pick<MenuAdvert, 'animation' | 'animationAndFrame'> | null) =>
   isOn(of?.animation, of?.animationAndFrame);
 
-/** What decides about the menu's rows. Several adverts share the first one's titles. */
+/** The facts that decide which rows the menu has. For several adverts most of them come from the first one. */
 export function factsOf(ads: MenuAdvert[]) {
   const first = ads[0] ?? {};
   const active = isPackageActive(first.package) ? first.package : null;
@@ -85,7 +85,7 @@ export function factsOf(ads: MenuAdvert[]) {
   };
 }
 
-/** The paid services that hiding or deleting the adverts would touch. */
+/** The paid services that end or pause when the adverts are hidden or deleted. */
 export const paidServicesOf = (ads: MenuAdvert[]) => ({
   packageIsActive: ads.some((ad) => isPackageActive(ad.package)),
   boosterIsActive: ads.some(({ booster }) => isOn(booster)),

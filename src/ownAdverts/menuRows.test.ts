@@ -18,7 +18,7 @@ const active = { state: Ad_ProductState.AdProductStateActive };
 
 type Options = Partial<Parameters<typeof menuRows>[1]>;
 
-/** The titles in sight: "*" marks a greyed row, "+" one that says its service is on. */
+/** The visible titles. "*" marks an inactive row, "+" a running service. */
 const titles = (ads: MenuAdvert[], options: Options = {}) =>
   menuRows(ads, { isPromoting: false, canShowMultipleAds: false, ...options })
     .filter(({ visible }) => visible)

@@ -30,12 +30,12 @@ type MenuRow = {
   testId: string;
   visible: boolean;
   badge: SettingsItemBadge | null;
-  /** Greyed, and not to be pressed. */
+  /** Greyed out and disabled. */
   inactive: boolean;
 };
 
 type Options = {
-  /** Opened from a promote button: only what promotes the advert. */
+  /** The menu was opened by a promote button, and has only rows that promote the advert. */
   isPromoting: boolean;
   canShowMultipleAds: boolean;
 };
@@ -47,7 +47,7 @@ const republicationTitle = ({ isSingle, isExpired, isPaymentDue }: ReturnType<ty
   return isSingle && isPaymentDue ? 'need_pay' : 'republication';
 };
 
-/** All rows in their order. Rows that don't fit the adverts are included with `visible: false`. */
+/** All rows in order. Rows that don't fit the adverts have `visible: false`. */
 export function menuRows(ads: MenuAdvert[], { isPromoting, canShowMultipleAds }: Options): MenuRow[] {
   const facts = factsOf(ads);
   const { isSingle, isOutOfService, isHidden, isDueOrExpired } = facts;

@@ -11,11 +11,11 @@ export type Service = Extract<MenuAction, 'republish' | 'autoRepublish' | 'label
 
 type ServiceScreen = {
   open: (adId: string) => void;
-  /** The funnel that the service's own screens close. */
+  /** The analytics funnel that the service's own screens finish. */
   event: AnalyticsEventsEnum;
-  /** What is known at the funnel's end only. */
+  /** Parameters that are only known at the end of the funnel. */
   stillUnknown: AnalyticsParams;
-  /** What an advert has already isn't started: the funnel only waits for its end. */
+  /** Whether the advert already has the service: then no start is reported. */
   isOwned?: (ad: MenuAdvert) => boolean;
 };
 
@@ -57,7 +57,7 @@ const inCabinet: Partial<Record<MenuAction, AnalyticsLocationsEnum>> = {
   booster: AnalyticsLocationsEnum.CABINET_BOOSTER,
 };
 
-/** The place from which a service was opened, as events name it. */
+/** The analytics name of the place from which a service was opened. */
 export function locationOf(action: MenuAction, menu: { isOnPage: boolean; isPromoting: boolean }) {
   const { AD_PAGE, AD_PAGE_BUTTON, CABINET, CABINET_BUTTON } = AnalyticsLocationsEnum;
   if (menu.isOnPage) return menu.isPromoting ? AD_PAGE_BUTTON : AD_PAGE;

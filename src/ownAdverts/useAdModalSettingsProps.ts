@@ -22,9 +22,9 @@ import { useConfirmation } from './useConfirmation';
 export type AdSettingsModalProps = {
   visibility: boolean;
   onClose: () => void;
-  /** `adsMultiActionIds` holds their ids by now: the screens that the menu opens read them there. */
+  /** `adsMultiActionIds` has to hold their ids, since the screens that the menu opens read them there. */
   ads: MenuAdvert[];
-  /** Hidden adverts can be shown again together. */
+  /** Whether several hidden adverts can be shown together. */
   canShowMultipleAds: boolean;
   analyticsLocation: Location;
 };
@@ -69,7 +69,7 @@ export function useAdModalSettingsProps({
 
   const placeOf = (action: MenuAction) => locationOf(action, { isOnPage, isPromoting });
 
-  /** The success screens lead back to where a paid service was begun. */
+  /** Success screens lead back to where the service was opened. */
   const saveAdLocation = () => isSetFromAdScreen(analyticsLocation === Location.AD_PAGE);
 
   const openService = (service: Service, location = placeOf(service)) => {

@@ -36,7 +36,7 @@ const stateIn = (cache: Cache, id: string) => ({
 const readState = (cache: Cache, id: string) =>
   cache.readFragment<{ state: Ad_State | null }>(stateIn(cache, id))?.state ?? null;
 
-/** In one go: each change alone would have every list read all of its adverts again. */
+/** In one batch, since after each single change every list would read all of its adverts again. */
 const writeStates = (cache: Cache, states: Map<string, Ad_State | null>) =>
   cache.batch({
     update: (store) => {
@@ -44,7 +44,7 @@ const writeStates = (cache: Cache, states: Map<string, Ad_State | null>) =>
     },
   });
 
-/** Before the server has answered; a deleted advert only fades until then. */
+/** Shows the new state before the server has answered. An advert that is being deleted only fades. */
 const showAtOnce = (cache: Cache, ids: string[], state: Ad_State) => {
   if (state !== Ad_State.AdStateRemoved) writeStates(cache, new Map(ids.map((id) => [id, state])));
 };
@@ -61,14 +61,14 @@ const putFirstAmongHidden = (cache: Cache, ids: string[]) =>
     },
   });
 
-/** What else changes in the cache once adverts have their new state. */
+/** Updates the cached lists after a change has worked. */
 const settle = (cache: Cache, ids: string[], state: Ad_State) => {
   if (state === Ad_State.AdStateHidden) putFirstAmongHidden(cache, ids);
   if (state !== Ad_State.AdStateRemoved) return;
   for (const id of ids) cache.evict({ id: cache.identify(entryOf(id)) });
 };
 
-/** A change may have failed because another phone has deleted the adverts: removes these from all lists. */
+/** Removes adverts from all lists that another phone has deleted, which may be why the change has failed. */
 async function removeDeleted(client: ApolloClient<object>, ids: string[]) {
   const state = Ad_State.AdStateRemoved;
   const states = await fetchAdvertStates(client, ids);
@@ -86,22 +86,24 @@ const changes = {
   deletion: { state: Ad_State.AdStateRemoved, doneText: 'deleted', failureText: 'not_deleted' },
 } as const;
 
-/** Until then it isn't certain in which list the server has them. */
+/**
+ * Resolves when no advert is being hidden, shown or deleted any more. Until then its list on the server isn't certain.
+ */
 export const untilAdvertsSettle = () => waitUntil(subscribeToQueue, () => !isVisibilityPending());
 
-/** Their rows stay, faded, until the server has answered. */
+/** Adverts whose rows are faded until the server has answered. */
 export const advertsBeingDeleted = sessionVar<readonly string[]>([]);
 
-/** What the server has of the adverts that are changing, while the screen shows what was pressed. */
+/** The last known states on the server of adverts that are changing, to restore them after a failure. */
 const serverStates = new Map<string, Ad_State | null>();
 
 /** Resolves to the server's answer. */
 type Request = (ids: string[], context: PaymentContext) => Promise<unknown>;
 
 /**
- * Hides, shows and deletes own adverts, each when its turn has come: of several presses that are waiting the last one is
- * sent. Hidden and shown adverts change on the screen at once, and back when it fails. Each function resolves to whether
- * all adverts have changed; an alert has told by then which haven't.
+ * Hides, shows and deletes own adverts through the action queue. If several changes are waiting, only the last one is
+ * sent. Hidden and shown adverts change on the screen at once, and back if it fails. Each function resolves to whether
+ * all adverts have changed, after an alert has named the others.
  */
 export function useAdvertStates() {
   const client = useApolloClient();
@@ -126,7 +128,7 @@ export function useAdvertStates() {
       }
       showAtOnce(cache, shownIds, state);
     };
-    // an answer about a payment that is still pending brings the server's state
+    // the answer to a pending payment brings the state from the server
     const stopShowing = onOwnAdvertsChange(() => show(ids.filter(isPressed)));
 
     let isChanged = false;
@@ -135,7 +137,7 @@ export function useAdvertStates() {
       const unchanged = action.ids.filter((id) => !doneIds.includes(id));
       isChanged = !unchanged.length && !action.isWithdrawn;
       for (const id of doneIds) serverStates.set(id, state);
-      // others show a later press by now
+      // adverts with another state show a later change already
       const undone = unchanged.filter((id) => readState(cache, id) === state);
       writeStates(cache, new Map(undone.map((id) => [id, serverStates.get(id) ?? null])));
       cache.batch({ update: (store) => settle(store, doneIds, state) });
@@ -175,7 +177,7 @@ export function useAdvertStates() {
         const { data } = await showAds({ variables: { input: { ids } }, context });
         return data?.showAds;
       }),
-    /** Only while the deletion waits behind a payment: what has been sent goes on. */
+    /** Cancels a deletion that is still waiting for another action. A sent one goes on. */
     cancelRemoval: (ids: string[]) => withdrawAction('deletion', ids),
     remove: async (wanted: string[]) => {
       advertsBeingDeleted([...advertsBeingDeleted(), ...wanted]);

@@ -1,7 +1,7 @@
 import { api } from '@/graphql/api';
 import { useAdvertStates } from './useAdvertStates';
 
-/** What the menu asks of the gateway. */
+/** The menu's requests to the gateway. */
 export function useApi() {
   const { data } = api.own_profile.GetOwnProfile();
   const { mutate: upsertOwnProfile } = api.own_profile.UpsertOwnProfile();

@@ -4,7 +4,7 @@ import type { ConfirmedAction } from './getServicesAlertInfoTexts';
 
 type Props = {
   hide: () => void;
-  /** Comes to whether it has worked. */
+  /** Resolves to whether all adverts were deleted. */
   remove: () => Promise<boolean>;
   cancelRemoval: () => void;
   onDone: () => void;
@@ -12,7 +12,7 @@ type Props = {
 
 /** The question before adverts are hidden or deleted. */
 export function useConfirmation({ hide, remove, cancelRemoval, onDone }: Props) {
-  // the words stay while their window fades away
+  // the texts stay while the window fades out
   const [confirmation, setConfirmation] = useState({ type: 'hide' as ConfirmedAction, isOpen: false });
   const [isRemoving, setIsRemoving] = useState(false);
   const isMounted = useIsMounted();
@@ -36,7 +36,7 @@ export function useConfirmation({ hide, remove, cancelRemoval, onDone }: Props) 
     if (isRemoving) return;
     setIsRemoving(true);
     const isRemoved = await remove();
-    // by now it may be another menu that is open
+    // the user may have opened another menu meanwhile
     if (!isMounted.current) return;
     setIsRemoving(false);
     if (isRemoved) finish();

@@ -52,12 +52,12 @@ test.each<[string, number[], string, string[]]>([
   expect(await actionKinds.report.findDoneIds(client, ['7'], { price: 35 }, ['noted'])).toEqual(ids);
 });
 
-it('keeps both reports that are found at the same time', async () => {
+it('saves two reports that are found at the same time', async () => {
   await Promise.all([saveReport('1', 'report-1'), saveReport('2', 'report-2')]);
   expect(await Promise.all(['1', '2'].map(readReport))).toEqual(['report-1', 'report-2']);
 });
 
-it('tells the lists of own adverts what a lost answer would have told them', async () => {
+it('tells the lists of own adverts about changes after a lost answer', async () => {
   const ads = ['1', '2'].map((id) => ({ id, state: Ad_State.AdStatePublic }));
   const client = {
     query: async () => ({ data: { getAdsByIds: { ads } } }),

@@ -63,7 +63,7 @@ beforeEach(() => {
   failing = '';
 });
 
-it('counts whole cents for the adverts that came, and takes away what is left out', async () => {
+it('adds up whole cents for the loaded adverts, without removed ones', async () => {
   await open(['1', '2', 'gone']);
   expect(asked.sort()).toEqual([
     'GetSmallAdsByIds 1+2+gone',
@@ -78,13 +78,13 @@ it('counts whole cents for the adverts that came, and takes away what is left ou
   expect(asked).toHaveLength(3);
 });
 
-it('knows no price where the answer has none: 0 would be sent as free, and cost what nobody has seen', async () => {
+it('ignores products without a price, which would be shown as free', async () => {
   await open(['1', 'unpriced']);
   expect(shown.totalCount).toBe(1.1);
   expect(shown.adsPrices.unpriced).toBeUndefined();
 });
 
-it('keeps the adverts that it was opened with, whatever is selected above it', async () => {
+it('keeps the adverts that it was opened with when others are selected', async () => {
   const onRemoveAdvert = jest.fn();
   await open(['7'], { adIds: ['1', '2'], onRemoveAdvert });
   act(() => void selectAdverts(['8']));
@@ -93,7 +93,7 @@ it('keeps the adverts that it was opened with, whatever is selected above it', a
   expect(onRemoveAdvert).toHaveBeenCalledWith('2');
 });
 
-it('takes the balance for no answer from a payment by card until the next one', async () => {
+it('treats the balance as outdated after a top-up until the next answer', async () => {
   await open(['1']);
   failing = 'GetUserWalletBalance';
   await act(async () => {

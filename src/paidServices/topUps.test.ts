@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('tells who left the page of a card early when its money arrives', async () => {
+it('alerts when the money arrives after the card’s page was closed early', async () => {
   const { count } = topUps();
   end();
   expect(topUps()).toEqual({ count: count + 1, isAwaited: true });
@@ -38,7 +38,7 @@ it('tells who left the page of a card early when its money arrives', async () =>
   expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Portofelul a fost alimentat']);
 });
 
-it('looks no further once another card has paid', async () => {
+it('stops checking after another top-up', async () => {
   end();
   await pass(1);
   end({ isPaid: true });
@@ -48,7 +48,7 @@ it('looks no further once another card has paid', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('tells nobody else of it', async () => {
+it('shows no alert to another user', async () => {
   const before = topUps();
   end({ isPayerHere: () => false });
   await pass(1);

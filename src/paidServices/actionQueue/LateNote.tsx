@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Body2 } from '@/components/text/Typography';
 
-/** The outcome of a pending action is still unknown, and the app goes on asking for it. */
+/** Tells the user that the network is slow and the app is still waiting for an outcome. */
 export function LateNote() {
   const { t } = useTranslation();
 

@@ -24,8 +24,8 @@ import type { FreeKind, PaidKind } from './kindNames';
 type Client = ApolloClient<object>;
 
 /**
- * What an action changes. Publishing, republishing and packaging are one product, because a package does all three. So
- * are a wide card and a highlight, which exclude each other.
+ * What an action changes. Publishing, republishing and buying a package are one product, because a package does all
+ * three. So are a wide card and a highlight, which exclude each other.
  */
 export type Product =
   | 'placement'
@@ -45,12 +45,12 @@ type FindDone<Details> = (
   paymentsBefore: string[],
 ) => Promise<string[]>;
 
-/** Stores on the phone what no server tells later. May replace the text of the success alert. */
+/** Stores on the phone what no server returns later. May replace the text of the success alert. */
 type SaveResult = (ids: string[], answer?: unknown) => Promise<TextKey | undefined>;
 
 /**
- * `findDoneIds` asks the servers which of the adverts have the wanted state by now. The app may have been restarted since
- * the request, so `details` are plain data.
+ * `findDoneIds` asks the servers which of the adverts have the wanted state now. `details` are plain data, since the
+ * app may have been restarted after the request.
  */
 const define = <Details = undefined>(
   product: Product,
@@ -60,24 +60,24 @@ const define = <Details = undefined>(
   product,
   findDoneIds,
   saveResult,
-  /** It takes no money, and sent twice it does no harm. */
+  /** Free, and harmless if it is sent twice. */
   isRepeatable: false,
   /**
-   * It is sent once the earlier actions of its adverts have finished, and its caller shows the outcome. Others can't be
-   * pressed until then.
+   * It can be pressed at any time, is sent after the earlier actions of its adverts, and its caller shows the outcome.
+   * Other kinds can't be pressed while another action of the advert is pending.
    */
   waitsForTurn: false,
-  /** The advert doesn't show that it was paid for: the outcome is read from the wallet's new payments. */
+  /** The advert doesn't show whether it was paid for, so the wallet's new payments tell the outcome. */
   isSeenInWallet: false,
 });
 
-/** Stops a service. A repeated stop does no harm, so a lost one needn't be waited for before the next press. */
+/** Stops a service. Repeating it does no harm, so after a lost answer it can be pressed again at once. */
 const defineStop = (product: Product, findDoneIds: FindDone<undefined>) => ({
   ...define(product, findDoneIds),
   isRepeatable: true,
 });
 
-/** A free change that is made outside the paid screens. */
+/** A free change outside the paid screens. */
 const defineFreeChange = (product: Product, findDoneIds: FindDone<undefined>) => ({
   ...defineStop(product, findDoneIds),
   waitsForTurn: true,
@@ -117,12 +117,12 @@ const findPaidReport: FindDone<{ price: number }> = async (client, ids, { price 
 
 const saveBoughtReport: SaveResult = async ([adId = ''], answer) => {
   const { reportId = '' } = (answer ?? {}) as { reportId?: string };
-  // the action ends even when the phone's storage is full
+  // the action has to finish even if the phone's storage is full
   await saveReport(adId, reportId).catch(captureException);
   return reportId ? undefined : 'cadastr_no_report';
 };
 
-/** For products of a single advert, or of the person. */
+/** For products of a single advert or of the user. */
 const single =
   <Details = undefined>(
     isDone: (client: Client, id: string, details: Details) => Promise<boolean>,
@@ -164,7 +164,7 @@ export const actionKinds = {
   hiding: defineFreeChange('visibility', inState(Ad_State.AdStateHidden)),
   showing: defineFreeChange('visibility', inState(Ad_State.AdStatePublic)),
   deletion: defineFreeChange('visibility', inState(Ad_State.AdStateRemoved)),
-  // only the answer tells whether the form was saved
+  // the form finds out by itself whether a save without an answer has worked
   saving: defineFreeChange('content', async () => []),
   report: { ...define('report', findPaidReport, saveBoughtReport), isSeenInWallet: true },
   booster: define('booster', findBegunBoosters),

@@ -23,13 +23,16 @@ export const waitUntil = (subscribeTo: (check: () => void) => () => void, isTrue
     check();
   });
 
-/** Only the action's own person may ask the servers for its outcome, and read it. */
+/** Only the user who sent the action may load its outcome and see it. */
 export const waitUntilSignedIn = (personId: string) =>
   waitUntil(subscribe, () => currentUserId() === personId);
 
-/** Servers refuse questions about a deleted advert: its action would never end. Other failures say nothing. */
-async function findNoneIfOver(client: ApolloClient<object>, { kind, ids }: PendingAction, error: unknown) {
-  // the phone's storage was damaged, and no later look would do better
+/**
+ * After a failed check: no ids if the adverts are deleted, since servers refuse all queries for those and the action
+ * would never finish. Otherwise undefined, since the outcome is still unknown.
+ */
+async function doneIdsOnFailure(client: ApolloClient<object>, { kind, ids }: PendingAction, error: unknown) {
+  // the stored action is damaged, so a further check would fail too
   if (!(error instanceof ApolloError)) return [];
   if (!changesAdvert(actionKinds[kind].product)) return undefined;
   const states = await fetchAdvertStates(client, ids).catch(() => undefined);
@@ -37,8 +40,8 @@ async function findNoneIfOver(client: ApolloClient<object>, { kind, ids }: Pendi
 }
 
 /**
- * Waits for the answer. When that takes long, or the answer got lost, it asks the servers again and again for the current
- * state, until the outcome is certain.
+ * Waits for the answer. If it takes long or is lost, checks the state on the servers repeatedly until the outcome is
+ * certain.
  */
 export async function awaitOutcome(
   client: ApolloClient<object>,
@@ -51,34 +54,34 @@ export async function awaitOutcome(
     (answer) => Object.assign(response, answer ? { reply: 'done', answer } : { reply: 'finished' }),
     (error) => {
       const outcome = outcomeOf(error);
-      // a free change is also refused when another phone has made it before
+      // a free change is also refused if another phone has already made it
       const reply = outcome === 'refused' && actionKinds[kind].isRepeatable ? 'finished' : outcome;
       Object.assign(response, { reply, error });
     },
   );
-  // by the phone's clock the wait could end too early, or never: the person may set it meanwhile
+  // measured by `performance.now()`, since the user may change the phone's clock meanwhile
   const [startedAt, ageAtStart] = [performance.now(), Math.max(0, Date.now() - sentAt)];
   const ageNow = () => ageAtStart + performance.now() - startedAt;
   const wait = (ms: number) =>
     response.reply === 'awaited' ? Promise.race([replied, pause(ms)]) : pause(ms);
-  // after a restart an alert tells the failure, so it has to be certain
+  // after a restart a failure is shown in an alert, so it has to be certain
   const canStillArrive = !actionKinds[kind].isRepeatable || (!request && !!failureText);
   const checkServers = async () => {
     const age = canStillArrive ? ageNow() : PAYMENT_LIMIT;
     const found = await actionKinds[kind]
       .findDoneIds(client, ids, details as never, paymentsBefore)
-      .catch((error) => findNoneIfOver(client, action, error));
+      .catch((error) => doneIdsOnFailure(client, action, error));
     return decideDone({ ids, reply: response.reply, found, age });
   };
 
   if (request) await wait(REQUEST_LIMIT);
   for (let ms = 1000; ; ms = Math.min(2 * ms, REQUEST_LIMIT)) {
     await waitUntilSignedIn(personId);
-    // only the answer brings a bought report
+    // only the answer contains the id of a bought report
     const needsAnswer = response.reply === 'awaited' && !!actionKinds[kind].saveResult;
     const doneIds =
       decideDone({ ids, reply: response.reply, age: 0 }) ?? (needsAnswer ? undefined : await checkServers());
-    // an answer to the next user's sign-in says nothing about this action
+    // an answer for the next user says nothing about this action
     if (doneIds && currentUserId() === personId) {
       const { reply, answer, error } = response;
       return { action, doneIds, answer, error, isUnanswered: reply === 'awaited' || reply === 'lost' };

@@ -1,20 +1,20 @@
 import type { FailureOutcome } from '@/api/outcomeOf';
 import { PAYMENT_LIMIT } from '@/platform/fetch';
 
-/** What is known of a request: it still waits for its answer, it was done, or what its failure tells. */
+/** The state of a request: `awaited` has no answer yet, `done` has a result, the others are kinds of failure. */
 export type Reply = 'awaited' | 'done' | FailureOutcome;
 
 type Facts = {
   ids: string[];
   reply: Reply;
-  /** The ids for which the servers show the wanted state by now; missing when they didn't answer. */
+  /** The ids that have the wanted state on the servers, or undefined if the servers didn't answer. */
   found?: string[];
-  /** Milliseconds from the request to this look. */
+  /** Milliseconds since the request was sent. */
   age: number;
 };
 
 /**
- * The ids for which an action has worked, or undefined while that isn't certain: a request whose answer got lost may
+ * The ids for which an action has worked, or undefined while that isn't certain: without an answer the request may
  * still be carried out until PAYMENT_LIMIT has passed.
  */
 export function decideDone({ ids, reply, found, age }: Facts): string[] | undefined {

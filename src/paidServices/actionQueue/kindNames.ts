@@ -1,4 +1,7 @@
-/** These take money. `NewAction` demands the prices that the screen shows, and a journey changes them before the press. */
+/**
+ * Kinds that take money. `NewAction` requires the shown prices for them, and a journey changes the prices before each
+ * is sent.
+ */
 export const paidKinds = [
   'publication',
   'republication',

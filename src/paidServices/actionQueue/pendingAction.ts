@@ -4,37 +4,40 @@ import { currentUserId } from '@/platform/account/userScope';
 import { type ActionKind, actionKinds, type DetailsOf, type Product } from './actionKinds';
 import { isSameQueue } from './conflicts';
 
-/** An action whose outcome isn't known yet. It is plain data, because the phone stores it. */
+/** An action whose outcome isn't known yet. It is plain data, since it is stored on the phone. */
 export type PendingAction<Kind extends ActionKind = ActionKind> = {
   key: string;
   kind: Kind;
-  /** As a rule the ids of adverts. */
+  /** Ids of adverts, or the user's id for the ad-free subscription. */
   ids: string[];
-  /** What `findDoneIds` compares the servers' answers with. */
+  /** What `findDoneIds` needs to recognise the wanted state. */
   details: DetailsOf<Kind>;
-  /** What the adverts are called: the cache may have lost it by the time of the alert. */
+  /** The titles of the adverts for the alert. The cache may have lost them by then. */
   title?: string;
-  /** The ids of earlier payments, for a kind whose payment only the wallet shows. */
+  /** The ids of earlier payments, for kinds with `isSeenInWallet`. */
   paymentsBefore?: string[];
-  /** The alert's title when the person has left the screen and the action has worked. */
+  /** The title of the success alert, for a user who has left the screen. */
   successText: TextKey;
   /**
-   * The alert's title when it hasn't worked and the app was closed in between. For what the screens show as done from the
-   * press on: a restarted app has to take that back.
+   * The title of the alert after a restart if the action has failed. Only for actions that screens show as done at
+   * once.
    */
   failureText?: TextKey;
-  /** The screen that this alert offers to open. */
+  /** A screen that the success alert offers to open. */
   link?: { route: ScreenNamesEnum; params: object };
   personId: string;
   /** Milliseconds since 1970; 0 until the request is sent. */
   sentAt: number;
-  /** The screen says that the network is slow. */
+  /** The screen shows that the network is slow. */
   isLate: boolean;
-  /** Taken back by the person before its turn came. */
+  /** Cancelled by the user before it was sent. */
   isWithdrawn?: boolean;
   /** The outcome is known, and the screens are being refreshed. */
   isFinished: boolean;
-  /** The answer to a free request got lost. It was reported as failed, but may still reach the server. */
+  /**
+   * The answer to a free request was lost. The action was reported as failed, but the request may still reach the
+   * server.
+   */
   isLost?: boolean;
 };
 
@@ -42,14 +45,14 @@ export type Outcome = {
   action: PendingAction;
   /** The ids for which the action has worked. */
   doneIds: string[];
-  /** Missing when it got lost. */
+  /** Missing if it was lost. */
   answer?: unknown;
   error?: Error;
   /** The server may still be working on the request. */
   isUnanswered?: boolean;
 };
 
-/** Whether these adverts, or one of them, can get this product only after the action has finished. */
+/** Whether the action has to finish before this product of any of these adverts can be changed. */
 export const concerns = (
   { personId, kind, ids }: PendingAction,
   product: Product,

@@ -20,7 +20,7 @@ import {
   findBlocking,
   findRemainingIds,
   findVisibilityChange,
-  hasLostTwin,
+  hasLostDuplicate,
   isFirst,
   mayBeUndone,
 } from './queueOrder';
@@ -30,15 +30,15 @@ type Client = ApolloClient<object>;
 
 type Screen = {
   isConcerned: (action: PendingAction) => boolean;
-  /** Whether the screen shows the outcome or closes after it. Otherwise an alert tells it. */
+  /** Returns whether the screen shows the outcome, or closes because of it. Otherwise an alert shows it. */
   handleOutcome: (outcome: Outcome) => boolean;
   refresh: () => Promise<unknown>;
 };
 
-/** The actions of everybody who uses this phone. They outlive the screens that sent them. */
+/** The pending actions of all users of this phone. They outlive the screens that sent them. */
 let pendingActions: readonly PendingAction[] = [];
 const subscribers = new Set<() => void>();
-/** In the order in which they were opened. */
+/** In the order of opening. */
 const screens = new Set<Screen>();
 
 const write = (next: readonly PendingAction[]) => {
@@ -69,41 +69,41 @@ export const registerScreen = (screen: Screen) => {
   };
 };
 
-/** The pending action that has to finish before this product of these adverts can be changed. */
+/** The pending action that blocks a change of this product for these adverts. */
 export const findPending = (product: Product, ids: string[]) => findBlocking(pendingActions, product, ids);
 
-/** Whether the advert is being hidden, shown or deleted, or waits for it. */
+/** The pending action that hides, shows or deletes the advert. */
 export const findPendingVisibility = (adId: string) => findVisibilityChange(pendingActions, adId);
 
 export const isVisibilityPending = () =>
   pendingActions.some(({ ids }) => ids.some((id) => findPendingVisibility(id)));
 
-/** Takes back a press that still waits for its turn. What has been sent can't be taken back. */
+/** Cancels an action that hasn't been sent yet. */
 export function withdrawAction(kind: ActionKind, ids: string[]) {
   for (const action of pendingActions)
     if (action.kind === kind && !action.sentAt && action.ids.every((id) => ids.includes(id)))
       update(action.key, { isWithdrawn: true });
 }
 
-/** Deleted since the app was started. */
+/** Adverts that were deleted since the app was started. */
 const deletedIds = new Set<string>();
 
 const storage = userStorage('paidWishes');
 
 async function store(personId: string) {
-  // a restarted app looks for the outcome of what was sent, and tells what wasn't
+  // after a restart the app finds out what became of sent actions, and reports unsent ones as failed
   const unfinished = pendingActions.filter(
     (action) => action.personId === personId && (action.sentAt || action.failureText) && !action.isFinished,
   );
   try {
     await (unfinished.length ? storage.write(unfinished, personId) : storage.remove(personId));
   } catch (error) {
-    // the actions are still known until the app is closed
+    // the actions stay in memory until the app is closed
     captureException(error as Error);
   }
 }
 
-/** After PAYMENT_LIMIT the request can't arrive any more. */
+/** After PAYMENT_LIMIT a lost request can't reach the server any more. */
 function removeLostLater({ key, personId, sentAt }: PendingAction) {
   const age = Math.max(0, Date.now() - sentAt);
   setTimeout(() => {
@@ -113,20 +113,20 @@ function removeLostLater({ key, personId, sentAt }: PendingAction) {
 }
 
 function rememberLost({ action, doneIds, isUnanswered }: Outcome) {
-  const isDone = doneIds.length === action.ids.length && !hasLostTwin(pendingActions, action);
+  const isDone = doneIds.length === action.ids.length && !hasLostDuplicate(pendingActions, action);
   if (!actionKinds[action.kind].isRepeatable || !isUnanswered || isDone) return;
   const lost = { ...action, key: `${action.key} lost`, isLost: true };
   write([...pendingActions, lost]);
   removeLostLater(lost);
 }
 
-/** The outcome waits until the person has signed in again: by then the server's own words would ask for it in vain. */
+/** The outcome is shown after the user has signed in again, so the server's message "sign in" would be confusing. */
 function explainSignIn(error?: Error) {
   const { graphQLErrors, networkError } = (error ?? {}) as Partial<ApolloError>;
   return isUnauthorized(graphQLErrors, networkError ?? {}) ? refusalError('nothing_paid_sign_in') : error;
 }
 
-/** For a person who has left the action's screens. */
+/** For a user who has left the action's screens. */
 function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
   const { successText, link, ids, title } = action;
   const isPartlyDone = doneIds.length > 0 && doneIds.length < ids.length;
@@ -146,7 +146,7 @@ function alertOutcome(client: Client, { action, doneIds, error }: Outcome) {
 
 type ShowOutcome = (outcome: Outcome) => void;
 
-/** The action stays pending until its screens have closed or been refreshed: only then can they be pressed again. */
+/** The action stays pending until its screens have closed or been refreshed, which keeps their buttons disabled. */
 async function finish(client: Client, { action, ...result }: Outcome, showOutcome?: ShowOutcome) {
   const { key, personId, kind, ids } = action;
   const { doneIds, answer } = result;
@@ -155,7 +155,7 @@ async function finish(client: Client, { action, ...result }: Outcome, showOutcom
   const { waitsForTurn } = actionKinds[kind];
   const error = waitsForTurn ? result.error : explainSignIn(result.error);
   const outcome = { ...result, action: { ...action, successText }, error };
-  // without an answer the client doesn't know yet that the cache is outdated
+  // without an answer the client hasn't marked the cached data as outdated
   if (doneIds.length && !answer) outdate(outdatedBy('StartPackage'));
   if (kind === 'deletion') for (const id of doneIds) deletedIds.add(id);
   rememberLost(outcome);
@@ -167,7 +167,7 @@ async function finish(client: Client, { action, ...result }: Outcome, showOutcom
     else if (!concerned.some((screen) => screen.handleOutcome(outcome))) alertOutcome(client, outcome);
     await Promise.all(concerned.map((screen) => screen.refresh()));
   } catch (error) {
-    // the adverts can be changed again even when a screen fails
+    // an error in a screen must not block the adverts for ever
     captureException(error as Error);
   }
   remove(key);
@@ -178,12 +178,12 @@ const isUnsent = ({ sentAt, failureText }: PendingAction) => !sentAt && !!failur
 const alertNotDone = ({ failureText, title }: PendingAction) =>
   failureText && showAlert(i18n.t(failureText), title, [{ text: 'OK' }]);
 
-/** They aren't sent now: the adverts may have been changed on another phone since. */
+/** Unsent actions aren't sent after a restart: the adverts may have been changed on another phone. */
 function alertUnsent(actions: PendingAction[]) {
   for (const action of actions) if (findRemainingIds(actions, action).length) alertNotDone(action);
 }
 
-/** For what waits for its turn: the caller that would have shown the outcome is gone. */
+/** For actions whose caller would have shown the outcome, but was closed with the app. */
 const showRestored = ({ action, doneIds }: Outcome) => {
   if (doneIds.length < action.ids.length) alertNotDone(action);
 };
@@ -193,7 +193,7 @@ const restored = new Map<string, Promise<void>>();
 async function restoreActions(client: Client, personId: string) {
   const stored = readStoredActions(await storage.read(personId));
   const actions = stored.filter((action) => !isUnsent(action));
-  // they were sent before anything that is pressed now
+  // they were sent before all actions of this session
   write([...actions, ...pendingActions]);
   for (const action of actions) {
     if (action.isLost) removeLostLater(action);
@@ -203,7 +203,7 @@ async function restoreActions(client: Client, personId: string) {
   store(personId);
 }
 
-/** Looks for the outcome of what the person had sent before the app was closed. */
+/** Finds out the outcome of the actions that the user sent before the app was closed. */
 export function restoreQueue(client: Client) {
   const personId = currentUserId();
   const restoring = restored.get(personId) ?? restoreActions(client, personId);
@@ -221,21 +221,21 @@ export type NewAction<Kind extends ActionKind, Answer> = Pick<
   'kind' | 'ids' | 'details' | 'successText' | 'failureText' | 'link'
 > & {
   /**
-   * An answer without a result doesn't say that it has worked. `ids` are fewer than the action's when some adverts were
-   * hidden, shown or deleted in the meantime.
+   * Resolves to nothing if the answer has no result: then the outcome is unknown. `ids` lacks adverts that a later
+   * action hides, shows or deletes.
    */
   send: (context: PaymentContext, ids: string[]) => Promise<Answer | null | undefined>;
-  /** Runs just before `send`. Rejects when what the screen shows is outdated: then nothing is sent. */
+  /** Runs just before `send`. Nothing is sent if it rejects, for example because the screen is outdated. */
   check?: () => Promise<unknown>;
-  /** For events and cache updates, also when the screen is closed by then. `answer` is missing when it got lost. */
+  /** Reports events and updates the cache, even if the screen is closed by then. `answer` is missing if it was lost. */
   onDone?: (answer?: Answer) => void;
-  /** For kinds that wait for their turn: no screen of the queue and no alert shows their outcome. */
+  /** Shows the outcome, for kinds with `waitsForTurn`. */
   showOutcome?: ShowOutcome;
 } & (Kind extends PaidKind ? { prices: PriceCheck } : { prices?: undefined });
 
 const offline = () => new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 
-/** Waits for the action's turn, and stores it before its request leaves, so that a restarted app finds it. */
+/** Waits for the action's turn, checks the prices, and stores the action so that a restarted app finds it. */
 async function prepare(
   client: Client,
   action: PendingAction,
@@ -255,7 +255,7 @@ async function prepare(
     check?.(),
   ]);
   const ids = findRemainingIds(pendingActions, action).filter((id) => !deletedIds.has(id));
-  // a price was named for all of them together
+  // the buyer has agreed to one price for all of them
   if (ids.length < action.ids.length && product !== 'visibility') throw refusalError('myad_deleted');
   const progress = { ids, paymentsBefore, sentAt: Date.now() };
   update(action.key, progress);
@@ -266,8 +266,7 @@ async function prepare(
 let lastNumber = 0;
 
 /**
- * Sends an action. One that doesn't wait for its turn is dropped while another one of the same adverts is pending: its
- * screen shows that one as `isBusy`.
+ * Sends an action. If another action of the same adverts is pending, it is dropped, unless its kind has `waitsForTurn`.
  */
 export async function enqueueAction<Kind extends ActionKind, Answer>(
   client: Client,
@@ -302,7 +301,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   const outcome = await prepare(client, action, { check, prices })
     .then(async (ready): Promise<Outcome> => {
       if (!ready.ids.length) return { action: ready, doneIds: [] };
-      // after a change of user the request would take the next user's money
+      // once another user has signed in, the request would take that user's money
       const isSamePerson = currentUserId() === personId;
       return awaitOutcome(client, ready, isSamePerson ? send(paymentContext, ready.ids) : undefined);
     })
@@ -314,7 +313,7 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
   try {
     if (outcome.doneIds.length === ids.length) onDone?.(outcome.answer as Answer | undefined);
   } catch (error) {
-    // the action has to finish even when an event fails
+    // an error in analytics must not keep the action pending
     captureException(error as Error);
   }
   await finish(client, outcome, showOutcome);

@@ -2,7 +2,7 @@ import { actionKinds, type Product } from './actionKinds';
 import { canUndo, isSuperseded } from './conflicts';
 import { concerns, type PendingAction } from './pendingAction';
 
-// What follows from the pending actions, in the order in which they were pressed. Lost ones don't take a turn any more.
+// Rules for the order of pending actions, which are listed in the order of pressing. Lost ones no longer block others.
 
 type Actions = readonly PendingAction[];
 
@@ -20,7 +20,7 @@ const positionOf = (actions: Actions, { key }: PendingAction) =>
 export const findBlocking = (actions: Actions, product: Product, ids: string[]) =>
   waiting(actions).find((action) => concerns(action, product, ids));
 
-/** The last press that hides, shows or deletes the advert. */
+/** The latest action that hides, shows or deletes the advert. */
 export const findVisibilityChange = (actions: Actions, adId: string) =>
   waiting(actions)
     .filter(({ kind }) => actionKinds[kind].product === 'visibility')
@@ -31,17 +31,17 @@ export const findVisibilityChange = (actions: Actions, adId: string) =>
 export const isFirst = (actions: Actions, action: PendingAction) =>
   !waiting(actions.slice(0, positionOf(actions, action))).some(isForSameAdverts(action));
 
-/** Whether a lost request may still arrive, and undo what this action pays for. */
+/** Whether a lost request may still arrive and undo this paid action. */
 export const mayBeUndone = (actions: Actions, action: PendingAction) =>
   actions.filter(({ kind, isLost }) => isLost && canUndo(kind, action.kind)).some(isForSameAdverts(action));
 
-/** Its adverts without those for which a later press has taken its place. */
+/** The action's adverts, without those for which a later action replaces it. */
 export function findRemainingIds(actions: Actions, action: PendingAction) {
   const later = waiting(actions.slice(positionOf(actions, action) + 1));
   const replacing = later.filter(({ kind }) => isSuperseded(action.kind, kind));
   return action.ids.filter((id) => !replacing.some(isForSameAdverts({ ...action, ids: [id] })));
 }
 
-/** Whether an earlier request of the same kind was lost, and may have done what this one was sent for. */
-export const hasLostTwin = (actions: Actions, action: PendingAction) =>
+/** Whether an earlier request of the same kind was lost. It may have caused the state that this action was sent for. */
+export const hasLostDuplicate = (actions: Actions, action: PendingAction) =>
   actions.filter(({ kind, isLost }) => isLost && kind === action.kind).some(isForSameAdverts(action));

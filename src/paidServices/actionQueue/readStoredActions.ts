@@ -1,7 +1,7 @@
 import { actionKinds } from './actionKinds';
 import type { PendingAction } from './pendingAction';
 
-/** The names of these fields in what earlier versions of the app have stored. */
+/** Field names that earlier versions of the app have stored. */
 type Renamed = {
   before?: unknown;
   noted?: string[];
@@ -14,7 +14,10 @@ type Stored = Partial<PendingAction> & Renamed;
 
 const isText = (value: unknown) => typeof value === 'string';
 
-/** The phone's storage may be damaged: an action without an end would keep its adverts from every purchase. */
+/**
+ * Reads the actions stored on the phone, and drops damaged ones: an action that never finishes would block its adverts
+ * for ever.
+ */
 export function readStoredActions(stored: unknown): PendingAction[] {
   const entries: (Stored | null)[] = Array.isArray(stored) ? stored : [];
   return entries.flatMap((entry) => {

@@ -21,14 +21,14 @@ jest.mock('@/hooks/useLeaveScreen', () => ({
 
 const lost = new ApolloError({ networkError: new TypeError(NETWORK_FAILED) });
 const WAITS = 'AD_STATE_NEED_PAY';
-/** Of the advert, as the servers know it. */
+/** The advert's state on the servers. */
 let state: string;
 let ownPackage: object | undefined;
 let isOnline: boolean;
 
 const query = async ({ variables }: { variables: { input?: { productsType?: string } } }) => {
   if (!isOnline) throw lost;
-  // as the gateway does for a deleted advert
+  // the gateway's answer for a deleted advert
   if (variables.input?.productsType) throw new ApolloError({ errorMessage: 'ad_not_exist' });
   return { data: { getAdsByIds: { ads: [{ id: '7', state, package: ownPackage }] } } };
 };
@@ -52,7 +52,7 @@ function Screen({
   return null;
 }
 
-/** One of the screens that publish the advert. */
+/** Opens a screen that publishes the advert. */
 function openScreen(
   send: () => Promise<object> = async () => ({}),
   check?: () => Promise<unknown>,
@@ -89,7 +89,7 @@ beforeEach(() => {
   signInAs({ id: 'ana' });
 });
 
-it('sends one action of all screens, and the open screen goes on when it has worked', async () => {
+it('sends an action once, even if it is pressed on two screens, and closes the open one after the success', async () => {
   const send = jest.fn(() => new Promise<object>((resolve) => setTimeout(resolve, 5000, {})));
   const first = openScreen(send);
   await first.press();
@@ -104,7 +104,7 @@ it('sends one action of all screens, and the open screen goes on when it has wor
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('stays on a screen that shows more adverts than the action was for', async () => {
+it('keeps a screen open that shows more adverts than the action included', async () => {
   const first = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
   await first.press();
   first.leave();
@@ -116,7 +116,7 @@ it('stays on a screen that shows more adverts than the action was for', async ()
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
-it('waits for a slow service, which may still take the money', async () => {
+it('keeps waiting after a lost answer, since the payment may still be made', async () => {
   const screen = openScreen(() => Promise.reject(lost));
   await screen.press();
   await pass(PAYMENT_LIMIT / 2);
@@ -126,7 +126,7 @@ it('waits for a slow service, which may still take the money', async () => {
   expect(screen.next).toHaveBeenCalledTimes(1);
 });
 
-it('sends what waits for its turn after the payment, and keeps other products from being bought until then', async () => {
+it('sends waiting actions after the payment, and blocks other purchases until then', async () => {
   const sent: string[] = [];
   const sendSlowly = (name: string) => async () => {
     sent.push(name);
@@ -156,7 +156,7 @@ it('sends what waits for its turn after the payment, and keeps other products fr
   expect(sent).toEqual(['publication', 'hiding']);
 });
 
-it('sells nothing for an advert that is deleted, before or while the purchase waits', async () => {
+it('sends no purchase for an advert that is deleted before or while it waits', async () => {
   const send = jest.fn(async () => ({}));
   const remove = () =>
     enqueueAction(client, { kind: 'deletion', ids: ['9'], details: undefined, successText: 'thanks', send });
@@ -173,7 +173,7 @@ it('sells nothing for an advert that is deleted, before or while the purchase wa
   expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
-it('ends a purchase about which no server answers any more, as the advert was deleted', async () => {
+it('finishes a purchase whose outcome can’t be checked because the advert was deleted', async () => {
   state = 'AD_STATE_REMOVED';
   enqueueAction(client, {
     kind: 'labelChange',
@@ -187,7 +187,7 @@ it('ends a purchase about which no server answers any more, as the advert was de
   expect(openScreen().isBusy()).toBe(false);
 });
 
-it('tells a person who had to sign in again that nothing was paid', async () => {
+it('says that nothing was paid if the user had to sign in again', async () => {
   const unauthorized = new ApolloError({ graphQLErrors: [{ message: 'Unauthorized' } as never] });
   const screen = openScreen(() => Promise.reject(unauthorized));
   await screen.press();
@@ -211,7 +211,7 @@ it.each<[string, (() => Promise<object>)[], number]>([
   ['has worked, though its answer got lost', [loseAnswer], 0],
   ['got lost, and another one has worked', [() => Promise.reject(lost), async () => ({})], half],
   ['got lost like the next one, and one has worked', [() => Promise.reject(lost), loseAnswer], PAYMENT_LIMIT],
-])('buys nothing that a stop may still end: it %s', async (_, stops, wait) => {
+])('delays a purchase that an earlier stop could still end: the stop %s', async (_, stops, wait) => {
   ownPackage = { state: 'AD_PRODUCT_STATE_ACTIVE' };
   for (const [i, stop] of stops.entries()) {
     if (i > 0) await pass(half);
@@ -230,7 +230,7 @@ it.each<[string, (() => Promise<object>)[], number]>([
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('names the advert of a failure to whoever has gone on to another', async () => {
+it('names the advert in the alert about a failure if the screen is closed', async () => {
   const screen = openScreen(() => new Promise((_, reject) => setTimeout(reject, 1000, outOfOrder)));
   await screen.press();
   screen.leave();
@@ -238,7 +238,7 @@ it('names the advert of a failure to whoever has gone on to another', async () =
   expect(showAlert).toHaveBeenCalledWith(expect.any(String), 'Ford Focus', expect.anything());
 });
 
-it('tells no success of an advert that was deleted meanwhile', async () => {
+it('reports no success for an advert that was deleted meanwhile', async () => {
   const screen = openScreen(async () => {
     state = 'AD_STATE_REMOVED';
     throw outOfOrder;
@@ -249,7 +249,7 @@ it('tells no success of an advert that was deleted meanwhile', async () => {
   expect(screen.isBusy()).toBe(false);
 });
 
-it('lets press again what has failed only when the screen knows how things stand', async () => {
+it('enables the button after a failure only once the screen is refreshed', async () => {
   const screen = openScreen(() => Promise.reject(lost));
   await screen.press();
   isOnline = false;
@@ -263,7 +263,7 @@ it('lets press again what has failed only when the screen knows how things stand
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('sends nothing that no longer holds, nor with the next user’s sign-in', async () => {
+it('sends nothing if the check fails or another user has signed in', async () => {
   const send = jest.fn(async () => ({}));
   const outdated = openScreen(send, () => Promise.reject(refusalError('thanks')));
   await outdated.press();
@@ -275,7 +275,7 @@ it('sends nothing that no longer holds, nor with the next user’s sign-in', asy
   expect(send).not.toHaveBeenCalled();
 });
 
-it('tells the end to who has left, and to nobody else', async () => {
+it('shows the outcome to the user who has closed the screen, not to the next user', async () => {
   const screen = openScreen(() => new Promise((resolve) => setTimeout(resolve, 5000, {})));
   await screen.press();
   screen.leave();
@@ -291,7 +291,7 @@ it('tells the end to who has left, and to nobody else', async () => {
   expect(showAlert).toHaveBeenCalledWith('Vă mulțumim!', 'Ford Focus', expect.anything());
 });
 
-it('tells at once what a covered screen can’t lead on from', async () => {
+it('shows the outcome in an alert if another screen covers this one', async () => {
   mockIsCovered = true;
   const screen = openScreen();
   await screen.press();
@@ -302,9 +302,9 @@ it('tells at once what a covered screen can’t lead on from', async () => {
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('takes no answer that was meant for somebody else', async () => {
+it('ignores answers that were loaded for the next user', async () => {
   const screen = openScreen(() => Promise.reject(lost));
-  // the advert isn't theirs: for them it stands as if it had never been paid for
+  // the next user doesn't own the advert, and sees it as unpaid
   const ask = jest.spyOn(client, 'query').mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 100));
     return { data: { getAdsByIds: { ads: [{ id: '7', state }] } } } as never;
@@ -320,7 +320,7 @@ it('takes no answer that was meant for somebody else', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('tells after a restart what the app was closed before', async () => {
+it('reports outcomes after a restart', async () => {
   const stored = () => phoneStorage.getItem('paidWishes');
   const screen = openScreen(() => new Promise(() => {}));
   await screen.press();
@@ -347,18 +347,18 @@ it('tells after a restart what the app was closed before', async () => {
   jest.mocked(showAlert).mockClear();
   await act(() => restoreQueue(client));
   await pass(0);
-  // the later press has taken the place of the first one
+  // the later action has replaced the first one
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Nu s-a putut afișa', 'Ford Focus', expect.anything()],
   ]);
-  // what was sent may still arrive
+  // the sent request may still arrive
   await pass(PAYMENT_LIMIT + REQUEST_LIMIT);
   expect(showAlert).toHaveBeenCalledTimes(2);
   expect(showAlert).toHaveBeenLastCalledWith('Nu s-a putut ascunde', 'Ford Focus', expect.anything());
   expect(await stored()).toBeNull();
 });
 
-it('finds the outcome of what an earlier version stored before the app was closed', async () => {
+it('finds the outcome of actions that an earlier version of the app has stored', async () => {
   const action = { key: 'k', kind: 'publication', ids: ['7'], news: 'thanks', personId: 'ion', sentAt: 0 };
   const lostStop = { ...action, key: 's', kind: 'packageEnd', ids: ['8'], sentAt: Date.now(), isStray: true };
   await phoneStorage.setItem('paidWishes.ion', JSON.stringify([action, lostStop]));

@@ -13,37 +13,36 @@ import { concerns, type Outcome, type PendingAction } from './pendingAction';
 import { enqueueAction, findPending, type NewAction, registerScreen, subscribeToQueue } from './queue';
 import { reactionTo } from './reactionTo';
 
-/** Where a screen goes on. */
-type Way = { screens?: number; next: () => void };
+/** What a screen does after a success: it closes `screens` screens, counted from itself, and calls `next`. */
+type NextStep = { screens?: number; next: () => void };
 
 type Options = {
   product: Product;
   ids: string[];
   /**
-   * Asks the servers again for the prices, the balance and the running services that the screen shows. Rejects when they
-   * don't answer. `true` means that nothing has changed: then a press that has waited for it is carried out. After an
-   * action the person knows already how it has ended: `isOutcomeShown`.
+   * Reloads the prices, the balance and the running services that the screen shows. Rejects if that fails. Resolves to
+   * `true` if nothing has changed: then a press that was waiting for it is sent. `isOutcomeShown` after an action whose
+   * outcome the user has already seen.
    */
   refresh: (reason: { isOutcomeShown: boolean }) => Promise<unknown>;
-  /** When something that the screen shows ends by itself, in milliseconds since 1970. */
+  /** When a service on the screen expires, in milliseconds since 1970. */
   endsAt?: number;
   /**
-   * Where the screen goes after an action has worked, also one of another screen: it closes `screens` screens, counted
-   * from itself, and calls `next`. With 0 it stays, and `next` shows the result. Without a return value it stays, and an
-   * alert tells the result.
+   * What the screen does after a successful action, also one of another screen. With 0 `screens` it stays open and
+   * `next` shows the result. If this returns nothing, the screen stays open and an alert shows the result.
    */
-  afterSuccess?: (outcome: Outcome) => Way | undefined;
-  /** The ids that must be done before `afterSuccess` applies, if not all `ids`: an action may cover or reach fewer. */
+  afterSuccess?: (outcome: Outcome) => NextStep | undefined;
+  /** The ids that must have succeeded before `afterSuccess` applies. By default all `ids`. */
   requiredIds?: string[];
-  /** Removes adverts from the screen that are done, while others aren't. */
+  /** Removes the adverts that have succeeded from the screen if others haven't. */
   removeDone?: (ids: string[]) => void;
-  /** The screen draws `failure` itself; otherwise an alert tells it. */
+  /** The screen shows `failure` itself. Otherwise an alert does. */
   showsFailure?: boolean;
 };
 
 /**
- * Buys, changes and stops services. An advert has one pending action, across all screens: until it is finished and the
- * screens have been refreshed, `isBusy` disables their buttons.
+ * Buys, changes and stops services. An advert has one pending action at a time, across all screens. `isBusy` disables
+ * their buttons until it has finished and the screens are refreshed.
  */
 export function useActionQueue({
   product,
@@ -66,7 +65,7 @@ export function useActionQueue({
   const isOutdated = useRef(false);
   const isOutcomeShown = useRef(false);
   const readAt = useRef(Date.now());
-  /** It closes now, or when it is next in front. */
+  /** The screen closes now, or once it is in front again. */
   const isLeaving = useRef(false);
   const [isSameUser] = useState(sameUserCheck);
 
@@ -87,24 +86,24 @@ export function useActionQueue({
     if (isOutdated.current && isFocused && isInFront && !isLeaving.current) await read().catch(() => {});
   });
 
-  /** Whether it has closed at once. Under another screen it closes later, and the alert tells the result. */
-  const close = (way?: Way) => {
+  /** Returns whether the screen has closed at once. A covered screen closes later, so an alert shows the result. */
+  const close = (nextStep?: NextStep) => {
     setIsOver(true);
     isLeaving.current = true;
     let [isNow, hasClosed] = [true, false];
     leaveScreen(() => {
       if (!isNow) return;
       hasClosed = true;
-      way?.next();
-    }, way?.screens);
+      nextStep?.next();
+    }, nextStep?.screens);
     isNow = false;
     return hasClosed;
   };
 
   const handleOutcome = useEffectEvent((outcome: Outcome) => {
     const { doneIds, error } = outcome;
-    const way = doneIds.length ? afterSuccess?.(outcome) : undefined;
-    const reaction = reactionTo(outcome, { product, requiredIds, showsFailure, isFocused, way });
+    const nextStep = doneIds.length ? afterSuccess?.(outcome) : undefined;
+    const reaction = reactionTo(outcome, { product, requiredIds, showsFailure, isFocused, nextStep });
     switch (reaction) {
       case 'show failure':
       case 'keep failure':
@@ -114,10 +113,10 @@ export function useActionQueue({
         removeDone?.(doneIds);
         return false;
       case 'show result':
-        way?.next();
+        nextStep?.next();
         return true;
       case 'close':
-        return close(way);
+        return close(nextStep);
       default:
         return false;
     }
@@ -142,7 +141,7 @@ export function useActionQueue({
     if (!isInFront) isOutdated.current = true;
     else if (isFocused) readIfSeen();
   }, [isInFront, isFocused]);
-  // what couldn't be read offline is read before the next press
+  // retries a refresh that has failed offline
   useEffect(() => onConnected(readIfSeen), []);
 
   const isBusy = !!pending || isReading || isOver;
@@ -151,7 +150,7 @@ export function useActionQueue({
     if (isBusy) return;
     setFailure('');
     const hasEnded = readAt.current < endsAt && endsAt <= Date.now();
-    // the press was for what the screen showed: if that has changed, the person sees it and presses again
+    // the user has agreed to what the screen shows: if that has changed, they have to press again
     if (isOutdated.current || hasEnded)
       read().then((isUnchanged) => {
         if (isUnchanged && isSameUser()) enqueueAction(client, action);

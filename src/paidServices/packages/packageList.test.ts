@@ -14,7 +14,7 @@ it.each([
   expect(formatPackages([], { freeAdRestriction, paymentProduct })).toEqual([{ ...basicPackage, price }]);
 });
 
-it('offers each package once, as it was said last', () => {
+it('lists each package once, with its latest data', () => {
   const card = (id: string, price: number) => ({
     id,
     price,

@@ -59,7 +59,7 @@ it.each([
   expect(setAdFormVars().selectedPackage.state).toBe(state);
 });
 
-it('gives up no other package that was paid for since the sheet was opened', async () => {
+it('doesn’t stop another package that was bought after the sheet was opened', async () => {
   signInAs({ id: 'ana' });
   jest.clearAllMocks();
   const shown: { confirm?: () => void } = {};

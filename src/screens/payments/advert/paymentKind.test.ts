@@ -30,7 +30,7 @@ test.each<[string, PaymentParams, boolean]>([
   expect(isPackageChanged({ package: unpaid }, params)).toBe(isChanged);
 });
 
-it('begins a package that nothing waits for', () => {
+it('starts a package if none is waiting for its payment', () => {
   const ended = { ...unpaid, state: AdProductStateActive };
   expect(isPackageChanged({ package: ended }, { selectedPackage: turbo })).toBe(true);
 });

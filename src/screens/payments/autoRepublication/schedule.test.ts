@@ -23,7 +23,7 @@ test.each<[string, PaidAdvert[], number, number]>([
   expect(costOf(ads, publications, adsPrices)).toBe(cost);
 });
 
-it('counts the times of the days that are on, whatever else an answer holds', () => {
+it('counts only the times of days that are on', () => {
   expect(countPublications(defaultBusinessSettings)).toBe(35);
   const answered = {
     __typename: 'WeekSchedule' as const,
@@ -39,7 +39,7 @@ it('counts the times of the days that are on, whatever else an answer holds', ()
   expect(isSameWeek(edited, { ...week, tuesday: { enabled: true, times: ['10:00'] } })).toBe(false);
 });
 
-it('offers fixed times a day', () => {
+it('offers intervals with fixed times', () => {
   const options = getIntervalOptions(((key: string) => key) as never);
   expect(options.map(({ value, times }) => [value, times.length, times.at(-1)])).toEqual([
     [0, 0, undefined],

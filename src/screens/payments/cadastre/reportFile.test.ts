@@ -9,7 +9,7 @@ test.each([
   expect(reportFileName(reportId)).toBe(fileName);
 });
 
-it('keeps odd ids in their place of the address', () => {
+it('encodes unusual ids in the address', () => {
   expect(reportAddress({ adId: '90100179', reportId: 'a/b?c', token: 't+1' })).toBe(
     `${settings.SITE_URL}/api/v3/user/ads/90100179/cadastr_download/a%2Fb%3Fc?token=t%2B1`,
   );

@@ -8,7 +8,7 @@ const newCard = {
 const fieldsOf = (payment: Partial<typeof newCard>) =>
   paymentAddress({ ...newCard, ...payment }).split('?')[1];
 
-test('the payment page gets its fields in their order, and no value can add another', () => {
+test('the payment page gets its fields in order, and no value can add a field', () => {
   expect(fieldsOf({})).toBe(
     'rc_token_id=&platon_rc_token_id=&platon_request_type=get_token_ad_pay&formid=&lang=ro&token=t1&' +
       'action=payment&income_provider_id=67&amount=50&income_amount=50&email=ana@mail.md&',

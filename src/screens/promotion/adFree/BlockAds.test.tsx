@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({}),
 }));
 
-it('sells to whoever has filled the wallet on the way what they have agreed to', async () => {
+it('keeps the consent while the buyer tops up the wallet', async () => {
   const offer = { __typename: 'BlockAdsInfo', success: true, productInfo: { price: 49 }, subscription: null };
   let cash = 1;
   const link = new ApolloLink(() =>

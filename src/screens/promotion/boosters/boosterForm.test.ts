@@ -35,7 +35,7 @@ test.each([
   expect(readBudget(typed)).toEqual({ dailyLimit, isWrong });
 });
 
-it('goes on with a budget between the bounds that pays for a click', () => {
+it('accepts a budget within the limits that pays for at least one click', () => {
   const form = formOf(entry(running));
   const limits = limitsOf(entry(running));
   const isEnough = (dailyLimit: number) => isBudgetEnough({ ...form, dailyLimit }, limits);
@@ -63,7 +63,7 @@ test.each<[string, boolean, Partial<BoosterForm>, BoosterEntry[], PaidAdvert[]]>
   expect(hasChanges({ ...form, ...edited }, entries, ads)).toBe(expected);
 });
 
-it('steps the click price without binary remainders, and counts its bani', () => {
+it('changes the click price without rounding errors, and picks the word for its bani', () => {
   expect([stepClickPrice(0.6, 1), stepClickPrice(0.8, -1), stepClickPrice(6.9, 1)]).toEqual([0.8, 0.6, 7.1]);
   expect([0.6, 3.8, 7].map(countOfClickPrice)).toEqual([6, 8, 7]);
   expect(legendOf({ minClickPrice: 0.1, maxClickPrice: 1.1, minDailyLimit: 10 })).toEqual([0.1, 0.6, 1.1]);

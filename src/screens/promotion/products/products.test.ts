@@ -63,7 +63,7 @@ test.each<[string, object, boolean, object]>([
   expect(initialHighlight(answer(members), hasPhotosEnough)).toEqual(highlight);
 });
 
-it('takes only a package that runs for highlighting the advert', () => {
+it('counts only a running package as highlighting the advert', () => {
   const runs = (state: Ad_ProductState) =>
     !!runningHighlight(answer(withPackage(state, { frame }))).ofPackage;
   expect([runs(AdProductStateActive), runs(AdProductStateUnpaid)]).toEqual([true, false]);
@@ -94,7 +94,7 @@ test.each<[string, object, object, boolean]>([
   expect(!!runningLabel(settings)).toBe(isRunning);
 });
 
-it('changes a label only while it runs on for longer than the change may take', () => {
+it('allows a label change only if the label runs longer than the change may take', () => {
   const runsOn = (seconds?: number) => {
     const activeUntil = seconds && Date.now() / 1000 + seconds;
     return isLabelledFor(answer({ selectedProduct: { ...own, activeUntil } }), 60_000);

@@ -18,7 +18,7 @@ test.each<[string, (day: DaySchedule) => DaySchedule, DaySchedule]>([
   expect(change(byHand)).toEqual(day);
 });
 
-it('changes one day, or makes all alike', () => {
+it('changes one day, or copies it to all days', () => {
   const week = changeDay(defaultBusinessSettings, WeekDaysEnum.MONDAY, () => byHand);
   expect(countPublications(week)).toBe(32);
   expect(countPublications(everyDayLike(week.monday))).toBe(14);
