@@ -11,7 +11,7 @@ const { AdProductStateActive } = Ad_ProductState;
 
 export type ProductSettings = NonNullable<GetAdProductSettingsQuery['getAdProductSettings']>;
 
-export const isOfPackage = ({ ad }: ProductSettings) =>
+export const hasPackageLabel = ({ ad }: ProductSettings) =>
   isPackageActive(ad?.package) && !!ad?.package?.label?.enable;
 
 /** The label of the running package, else the one that was bought. */

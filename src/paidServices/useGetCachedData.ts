@@ -10,13 +10,13 @@ import {
 } from '@/graphql/generated';
 import { fetchAdverts } from './fetchAdverts';
 
-type AskedAdvert = NonNullable<NonNullable<GetSmallAdsByIdsQuery['getAdsByIds']>['ads']>[number];
+type FetchedAdvert = NonNullable<NonNullable<GetSmallAdsByIdsQuery['getAdsByIds']>['ads']>[number];
 
 /** An advert from the cabinet, its own page or a direct query. Paid screens use only fields that all three have. */
-export type PaidAdvert = CabinetAdvertFragmentFragment | AdvertFullFragmentFragment | AskedAdvert;
+export type PaidAdvert = CabinetAdvertFragmentFragment | AdvertFullFragmentFragment | FetchedAdvert;
 
 /** The adverts for which the cache has all fields that paid screens need. */
-export function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCache<object> }): PaidAdvert[] {
+function getCachedItems({ ids, cache }: { ids: string[]; cache: ApolloCache<object> }): PaidAdvert[] {
   const read = (adId: string) => {
     const id = cache.identify({ __typename: 'Advert', id: adId });
     return (
@@ -45,23 +45,23 @@ export function useGetCachedData({ ids }: { ids: string[] }) {
   const { cache } = client;
   // adverts are only ever removed from a flow, so the first answer has all of them
   const [openedWith] = useState(ids);
-  const [held] = useState(() => getCachedItems({ ids, cache }));
+  const [cached] = useState(() => getCachedItems({ ids, cache }));
   const { data, error, loading, refetch } = api.ad_page.SmallAdsByIds({
     variables: { input: { ids: openedWith } },
     fetchPolicy: 'network-only',
     context: { needs: 'getAdsByIds' },
-    skip: held.length === openedWith.length,
+    skip: cached.length === openedWith.length,
   });
 
-  const [renewed, setRenewed] = useState<PaidAdvert[]>();
-  const asked = renewed ?? data?.getAdsByIds?.ads;
+  const [refreshed, setRefreshed] = useState<PaidAdvert[]>();
+  const fetched = refreshed ?? data?.getAdsByIds?.ads;
   const cachedItems = useMemo(
-    () => ids.flatMap((id) => (asked ?? held).find((advert) => advert?.id === id) ?? []),
-    [ids, asked, held],
+    () => ids.flatMap((id) => (fetched ?? cached).find((advert) => advert?.id === id) ?? []),
+    [ids, fetched, cached],
   );
 
   /** Reloads them after a service was bought or stopped. */
-  const refresh = async () => setRenewed(await fetchAdverts(client, openedWith));
+  const refresh = async () => setRefreshed(await fetchAdverts(client, openedWith));
 
   return { cachedItems, error: data ? undefined : error, loading, refetch, refresh };
 }

@@ -16,13 +16,13 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import type { PaymentParams } from './paymentKind';
 import { usePayAdActions } from './usePayAdActions';
 
-/** Pays for one advert: its publication, its package, or one more publication. */
+/** The payment for one advert: its publication, a package, or a republication. */
 export function PayAd() {
   const params = useScreenParams(ScreenNamesEnum.PAY_AD);
   const [adId = ''] = useFlowAdverts(params).ids;
   const { selectedPackage, renew } = params;
 
-  // who comes back with another package begins another payment
+  // after a return with another package a new payment begins
   return <Payment key={`${selectedPackage?.id} ${renew}`} adId={adId} params={params} />;
 }
 

@@ -18,7 +18,7 @@ const isBasic = ({ selectedPackage }: PaymentParams) => selectedPackage?.alias =
 
 const isUnpaid = ({ package: own }: Advert) => own?.state === Ad_ProductState.AdProductStateUnpaid;
 
-/** What is paid for: the package, else the publication, else one more. */
+/** What is paid for: the package if there is one, else the publication or republication. */
 export function getProductType(advert: Advert, params: PaymentParams) {
   const isEdited = params.from === ScreenNamesEnum.EDIT_PACKAGES;
   if ((isUnpaid(advert) || isEdited) && !isBasic(params)) return Ad_ProductInfoType.AdProductInfoTypePackage;
@@ -27,7 +27,7 @@ export function getProductType(advert: Advert, params: PaymentParams) {
     : Ad_ProductInfoType.AdProductInfoTypeRepublish;
 }
 
-/** Another package can be chosen in place of this one. */
+/** Whether the user can go back and choose another package. */
 export const canChangePackage = (kind: Ad_ProductInfoType | undefined, params: PaymentParams) =>
   kind === Ad_ProductInfoType.AdProductInfoTypePackage && !!params.isMultiPackages;
 
@@ -35,8 +35,8 @@ export const chosenAlias = ({ selectedPackage }: PaymentParams) =>
   selectedPackage?.alias ?? selectedPackage?.name ?? undefined;
 
 /**
- * Whether the advert gets another package than the one that waits for its payment. Only an offered one has an id, and
- * without it the service takes no money but says that all is well.
+ * Whether the chosen package differs from the unpaid one that the advert already has. Only offered packages have an id:
+ * without it the service takes no money, but reports a success.
  */
 export function isPackageChanged(advert: Advert, params: PaymentParams) {
   const { package: own } = advert;
@@ -45,15 +45,15 @@ export function isPackageChanged(advert: Advert, params: PaymentParams) {
   return !isUnpaid(advert) || chosenAlias(params) !== own?.name || renew !== !!own?.renewAutomatically;
 }
 
-/** Whether the advert has the chosen package now. */
+/** Whether the chosen package runs. */
 export const hasStarted = (own: PaidPackage | null | undefined, params: PaymentParams) =>
   own?.state === Ad_ProductState.AdProductStateActive && own.name === chosenAlias(params);
 
 type Offer = { id?: string | null; price?: number | null };
 
 /**
- * The current price in cents; none once the package is off sale. The advert's own package, which waits for its payment,
- * has no id and brings its price itself.
+ * The current price in cents, or undefined if the package is no longer sold. The advert's own unpaid package has no id,
+ * so its price comes from the advert.
  */
 export function packagePrice(
   advert: Advert | undefined,

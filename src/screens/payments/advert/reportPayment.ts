@@ -12,7 +12,7 @@ export type PaidAnswer = NonNullable<NonNullable<PublishAdMutation['publish']>['
 
 const lengthOf = (value: unknown) => (Array.isArray(value) || typeof value === 'string' ? value.length : 0);
 
-/** Closes the funnels of publishing and of packages. A payment without a transaction is none that they know. */
+/** Finishes the analytics funnels of publishing and packages. They only accept payments with a transaction. */
 export function reportPayment(
   adId: string,
   { ad, transactionInfo }: PaidAnswer,
@@ -37,7 +37,7 @@ export function reportPayment(
       {
         ...payment,
         type: 'paid',
-        // the whole form was filled in, not the field that an earlier step has told of
+        // no single field: earlier steps have reported the last changed one
         field: undefined,
         characters_title: lengthOf(ad?.title),
         characters_description: lengthOf(description),

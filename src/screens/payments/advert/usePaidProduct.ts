@@ -20,7 +20,7 @@ const offersOf = (adId: string, advert?: PaidAdvert) => ({
 
 const productIn = (data?: ProductInfoQuery) => data?.productInfo?.product?.[0];
 
-/** The current price in lei. It doesn't need the screen, which may be closed by then. */
+/** Loads the current price in lei. It doesn't depend on the screen, which may be closed by then. */
 export async function fetchPaidPrice(
   client: ApolloClient<object>,
   adId: string,
@@ -44,7 +44,7 @@ export async function fetchPaidPrice(
   return formatCents(packagePrice(advert, params, data.getPackages.packages));
 }
 
-/** What is paid for, and its current price: a package was chosen from a list that may be as old as the advert's form. */
+/** The product that is paid for, with its current price: the list from which the package was chosen may be outdated. */
 export function usePaidProduct(adId: string, purchase: Purchase | undefined, params: PaymentParams) {
   const { t } = useTranslation();
   const kind = purchase?.kind;
@@ -68,7 +68,7 @@ export function usePaidProduct(adId: string, purchase: Purchase | undefined, par
   const product = productIn(info.data);
   const type = PackageTypeByAlias[chosenAlias(params) ?? PackageAlias.PackageAliasUnspecified] ?? '';
 
-  /** By now, as the advert is. */
+  /** Reloads the price. */
   const fetchPrice = async (advert = purchase?.advert) => {
     if (!isPackage) return formatCents(productIn((await info.refetch()).data)?.price);
     const answer = selectedPackage?.id ? await offers.refetch() : undefined;

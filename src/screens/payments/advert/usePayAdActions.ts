@@ -28,7 +28,7 @@ import { usePaymentRequest } from './usePaymentRequest';
 
 const { AdProductInfoTypePackage: PACKAGE, AdProductInfoTypePublish: PUBLISH } = Kind;
 
-/** A cabinet's advert knows no products: who pays from there is offered none. */
+/** Adverts from the cabinet have no products, so no further services are offered for them. */
 const productsOf = ({ subCategory }: PaidAdvert): OfferedProducts =>
   subCategory && 'products' in subCategory ? subCategory.products : [];
 
@@ -47,12 +47,12 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const adverts = useGetCachedData({ ids: adId ? [adId] : [] });
   const [advert] = adverts.cachedItems;
 
-  // the payment itself changes the advert: what was shown stays what is paid for
+  // the payment changes the advert, but the screen has to go on showing what is being paid for
   const [shown, setShown] = useState<{ advert: PaidAdvert; kind: Kind }>();
   if (!shown && advert) setShown({ advert, kind: getProductType(advert, params) });
   const kind = shown?.kind;
   const isPackage = kind === PACKAGE;
-  const wished = isPackage ? 'package' : kind === PUBLISH ? 'publication' : 'republication';
+  const actionKind = isPackage ? 'package' : kind === PUBLISH ? 'publication' : 'republication';
 
   const balance = useGetWalletBalance();
   const { fetchPrice, ...product } = usePaidProduct(adId, shown, params);
@@ -65,21 +65,21 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
   const alias = chosenAlias(params);
   const allowPackageChange = canChangePackage(kind, params);
 
-  const successText = successTexts[wished];
+  const successText = successTexts[actionKind];
 
-  /** The advert by now, and whether it was paid for on another screen, or on another phone. */
+  /** Reloads the advert, and tells whether it was already paid for on another screen or phone. */
   const fetchAdvert = async () => {
     const [now] = await fetchAdverts(client, [adId]);
     if (!now) throw emptyAnswerError();
-    const isThere = {
+    const isDone = {
       package: isPackageActive(now.package),
       publication: isPublished(now),
       republication: false,
     };
-    return { now, isPaid: isThere[wished] };
+    return { now, isPaid: isDone[actionKind] };
   };
 
-  /** It may be another package than the one that is paid for here. */
+  /** The running package may differ from the one on this screen. */
   const paidText = (now: PaidAdvert) =>
     isPackage ? packageEventText('buy', now.package?.name) : successText;
 
@@ -110,8 +110,8 @@ export function usePayAdActions(adId: string, params: PaymentParams) {
     ids: [adId],
     refresh,
     afterSuccess: ({ action: done, answer }) => {
-      if (done.kind !== wished || !shown) return undefined;
-      // another package than this screen's: it has been left for this one
+      if (done.kind !== actionKind || !shown) return undefined;
+      // the payment was for another package, which the user had left to buy this one
       if (isPackage && (done.details as DetailsOf<'package'>).alias !== alias) return undefined;
       const found = cachedAdverts(client, [adId])[0] ?? shown.advert;
       const paid: FinishedAdvert = (answer as PaidAnswer | undefined)?.ad ?? found;

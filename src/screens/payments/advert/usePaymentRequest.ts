@@ -9,7 +9,7 @@ import type { PaidAnswer } from './reportPayment';
 
 type Purchase = { kind: Kind; advert: PaidAdvert; params: PaymentParams };
 
-/** Each kind of payment has a request of its own. */
+/** Sends the payment. Each kind has its own request. */
 export function usePaymentRequest(adId: string) {
   const variables = { input: { id: adId } };
   const refetchQueries = [onGateway({ query: AdvertDocument, variables })];
@@ -33,7 +33,7 @@ export function usePaymentRequest(adId: string) {
     const input = { adId, packageId, renewAutomatically: !!params.renew };
     const answer = await startPackage({ variables: { input }, context });
     const started = answer.data?.upsertPackage?.adWithTransaction;
-    // a package that has gone off sale is answered without an error, and without a package
+    // if the package is no longer sold, the answer has no error and no package
     return started?.transactionInfo?.id || hasStarted(started?.ad?.package, params) ? started : undefined;
   };
 }

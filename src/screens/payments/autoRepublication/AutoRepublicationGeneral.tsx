@@ -4,7 +4,7 @@ import { SettingsFooter } from './editor/SettingsFooter';
 import { useBusinessAutoRepublicationActions } from './editor/useBusinessAutoRepublicationActions';
 import { useAutoRepublicationGeneralActions } from './useAutoRepublicationGeneralActions';
 
-/** When the chosen adverts rise to the top of their lists by themselves. */
+/** The settings of automatic republication for the chosen adverts. */
 export function AutoRepublicationGeneral() {
   const { loading, error, refetch, ...flow } = useAutoRepublicationGeneralActions();
   const { editor, footer, failure, isLate } = useBusinessAutoRepublicationActions(flow);

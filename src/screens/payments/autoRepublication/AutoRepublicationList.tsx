@@ -16,7 +16,7 @@ import { useAutoRepublicationListActions } from './useAutoRepublicationListActio
 
 const { AUTOREPUBLISH, REPUBLISH } = UniqTestIdEnum;
 
-/** What the edited week costs, advert by advert, before it begins. */
+/** The confirmation of an automatic republication, with its weekly price for each advert. */
 export function AutoRepublicationList() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();

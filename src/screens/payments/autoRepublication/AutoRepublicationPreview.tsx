@@ -8,7 +8,7 @@ import { useAutoRepublicationPreview } from './useAutoRepublicationPreview';
 
 const { GO_TO_AUTOREPUBLISH, NOT_NOW } = UniqTestIdEnum.AUTOREPUBLISH;
 
-/** Offers automatic republication behind another success. */
+/** Offers automatic republication after an advert was saved or another service was bought. */
 export function AutoRepublicationPreview() {
   const { t } = useTranslation();
   const { adId, goToAutoRepublication, onPressNotNow } = useAutoRepublicationPreview();

@@ -6,7 +6,7 @@ const RED = '#EF4825';
 const YELLOW = '#FDBA29';
 const GREEN = '#76B12D';
 
-/** A gauge that points to its best end. */
+/** A gauge with its needle in the green area. */
 export function RepubIndicator() {
   const { isDarkMode } = useContext(UserPreferenciesContext);
   const [litSide, shadedSide] = isDarkMode ? ['#FFFFFF', '#C7D0D4'] : ['#003C50', '#001428'];

@@ -7,7 +7,7 @@ import { countDays, countPublications } from './schedule';
 
 type Outcome = { action: AnalyticsActionsEnum; budget: (advert: PaidAdvert) => number };
 
-/** Reports what the funnel that led to the schedule has come to. */
+/** Finishes the analytics funnel of automatic republication. */
 export const finishFunnel = (ads: PaidAdvert[], week: WeekSchedule, { action, budget }: Outcome) =>
   finishAnalyticsEventForAdServices(
     AnalyticsEventsEnum.AUTOREPUBLISH_START,

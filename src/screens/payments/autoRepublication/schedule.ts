@@ -7,7 +7,7 @@ import { sumOfLei, timesLei } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import type { WeekSchedule } from '@/state/autoRepublication';
 
-/** The same times on each of the days. */
+/** A week with the same times on each of these days. */
 export const simpleWeek = ({ weekDays, times }: { weekDays: string[]; times: string[] }) =>
   Object.fromEntries(
     WEEK_DAYS.map((day) => [day, { enabled: weekDays.includes(day), times }]),
@@ -23,27 +23,22 @@ export const countPublications = (week: WeekSchedule) =>
 
 type Priced = { adId?: string | null; adsPrices: AdsPrices };
 
-/** Of one publication, in lei; 0 when the advert can't have it. */
+/** The price of one republication in lei, or 0 if the advert can't have it. */
 export function getCurrentAdsPrice({ adId, adsPrices }: Priced) {
   const { price = 0, available = false } = adsPrices[adId ?? ''] ?? {};
   return available ? price : 0;
 }
 
-export const getCurrentAdsAvailable = ({ adId, adsPrices }: Priced) =>
-  adsPrices[adId ?? '']?.available ?? true;
+const getCurrentAdsAvailable = ({ adId, adsPrices }: Priced) => adsPrices[adId ?? '']?.available ?? true;
 
-/** Among several adverts those with a package are left to their package. */
-export const getIsAllowedAutoRepublicationAd = (
-  advert: PaidAdvert,
-  isSeveral: boolean,
-  adsPrices: AdsPrices,
-) =>
+/** If several adverts are selected, those with a package are left out: their package republishes them. */
+const getIsAllowedAutoRepublicationAd = (advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPrices) =>
   !!advert.state &&
   STATUSES_ALLOWED_FOR_REPUBLICATION.includes(advert.state) &&
   getCurrentAdsAvailable({ adId: advert.id, adsPrices }) &&
   !(isSeveral && isPackageActive(advert.package));
 
-/** How an advert stands on the confirmation. */
+/** What the advert's card on the confirmation shows. */
 export function cardOf(advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPrices) {
   const price = getCurrentAdsPrice({ adId: advert.id, adsPrices });
   const whyNot = advert.state === Ad_State.AdStateDraft ? 'not_completed' : 'not_active';
@@ -55,7 +50,7 @@ export function cardOf(advert: PaidAdvert, isSeveral: boolean, adsPrices: AdsPri
   } as const;
 }
 
-/** What so many publications of each advert cost, in lei. */
+/** The price of that many republications for each advert, in lei. */
 export const costOf = (ads: PaidAdvert[], publications: number, adsPrices: AdsPrices) =>
   sumOfLei(
     ads
@@ -66,7 +61,7 @@ export const costOf = (ads: PaidAdvert[], publications: number, adsPrices: AdsPr
 const hours = (step: number) =>
   Array.from({ length: 14 / step + 1 }, (_, i) => `${8 + i * step}:00`.padStart(5, '0'));
 
-/** Minutes between publications, with their times. */
+/** Times of a day by the interval in minutes. */
 const INTERVALS: Record<number, string[]> = {
   360: hours(6),
   180: hours(3),
@@ -75,7 +70,7 @@ const INTERVALS: Record<number, string[]> = {
   30: hours(1).flatMap((time) => [time, time.replace(':00', ':30')]),
 };
 
-/** The times were set by hand. */
+/** The interval of times that were chosen one by one. */
 export const MANUAL = 0;
 
 export const getIntervalOptions = (t: TFunction) => [

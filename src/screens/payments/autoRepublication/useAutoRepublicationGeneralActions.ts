@@ -16,7 +16,8 @@ export function useAutoRepublicationGeneralActions() {
     productType: Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish,
   });
 
-  // Taken from the first advert once: on the confirmation its card may go, and what was edited stays.
+  // Read from the first advert only once: that advert may be removed on the confirmation, and the edited week has to
+  // stay.
   const [week, setWeek] = useState<WeekSchedule>();
   if (!week && !loading && !error) {
     const [first] = ads;

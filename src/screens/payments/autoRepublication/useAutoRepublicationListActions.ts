@@ -29,7 +29,7 @@ const successSource = (before: TrackingAdSuccessFrom | null) => {
   return before === EDIT ? EDIT_AUTOREBUBLICATOR : REPUBLISH_AUTOREBUBLICATOR;
 };
 
-/** This screen and the settings that led to it. */
+/** This screen and the settings below it. */
 const SCREENS = 2;
 
 const PRODUCT_TYPE = Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish;
@@ -37,7 +37,7 @@ const PRODUCT_TYPE = Ad_MultiProductInfoType.AdProductInfoTypeAutorepublish;
 export function useAutoRepublicationListActions() {
   const client = useApolloClient();
   const { business, ...flow } = useScreenParams(ScreenNamesEnum.AUTO_REPUBLICATION_LIST);
-  // above this screen another advert's week may be edited
+  // the shared state may change while the user edits another advert above this screen
   const [week] = useState(() =>
     business ? wholeWeek(setBusinessAutorepubSettings()) : simpleWeek(setSimpleAutorepubSettings()),
   );
@@ -53,7 +53,7 @@ export function useAutoRepublicationListActions() {
 
   const publications = countPublications(week);
   const cards = ads.map((advert) => cardOf(advert, ads.length !== 1, adsPrices));
-  // what is sent is what the sum counts
+  // only the adverts that the total includes are sent
   const paidAds = ads.filter((_, i) => cards[i]?.isAvailable);
   const paidIds = paidAds.flatMap(({ id }) => id ?? []);
 
@@ -62,7 +62,7 @@ export function useAutoRepublicationListActions() {
     ids: paidIds,
     refresh: data.refresh,
     showsFailure: true,
-    // the end of an earlier action for another week doesn't concern this screen
+    // ignores earlier actions with another week
     afterSuccess: ({ action: { kind, successText, details } }) =>
       kind === 'schedule' && isSameWeek((details as DetailsOf<'schedule'>).week, week)
         ? {
@@ -80,7 +80,7 @@ export function useAutoRepublicationListActions() {
     paidIds.map((adId) => getCurrentAdsPrice({ adId, adsPrices: prices }));
 
   const activate = () => {
-    let hasBegun = false;
+    let isRunning = false;
     enqueue({
       kind: 'schedule',
       ids: paidIds,
@@ -90,16 +90,17 @@ export function useAutoRepublicationListActions() {
         fetchCurrent: async () => pricesIn(await fetchAdsPrices(client, paidIds, PRODUCT_TYPE)),
       },
       successText: 'auto_republication_success',
-      // sent once more, a week that runs already would look done at once, and a lost request could begin it after its end
+      // don't send a week that already runs: the check would report it as done at once, and the request, if it is lost,
+      // could restart it after the seller has stopped it
       check: async () => {
         const [running] = await Promise.all([
           actionKinds.schedule.findDoneIds(client, paidIds, { week }, []),
           checkNotHidden(client, paidAds),
         ]);
-        hasBegun = running.length === paidIds.length;
+        isRunning = running.length === paidIds.length;
       },
       send: async (context) => {
-        if (hasBegun) return paidIds;
+        if (isRunning) return paidIds;
         const input = { ids: paidIds, autoRepublishSchedule: week };
         const { data: answer } = await mutate({ variables: { input }, context });
         return answer?.startAutoRepublishAds?.ads?.[0]?.autoRepublish && answer;

@@ -22,7 +22,7 @@ import { useCadastralBuyInfo } from './useCadastralBuyInfo';
 
 type Report = ReturnType<typeof useCadastralBuyInfo>;
 
-/** Sells the cadastral report of an advert's property, and hands it over. */
+/** Sells the cadastral report of a property, and downloads it. */
 export function CadastralBuyInfo() {
   const report = useCadastralBuyInfo();
 
@@ -115,7 +115,9 @@ function BoughtBlock({ adId, progress, isDownloading, handleDownload }: Report) 
       <CardText>{t(progress === 'ready' ? 'cadastr_example_32' : 'cadastr_example_29')}</CardText>
       <Download disabled={isDownloading} onPress={handleDownload}>
         <Icon name="file" size={24} color={colors.blue} />
-        <DownloadText>{t(progress === 'drawing' ? 'cadastr_example_30' : 'cadastr_example_31')}</DownloadText>
+        <DownloadText>
+          {t(progress === 'creating' ? 'cadastr_example_30' : 'cadastr_example_31')}
+        </DownloadText>
       </Download>
       <ToAdvert
         text={t('go_to_ad')}

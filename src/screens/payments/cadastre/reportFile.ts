@@ -7,7 +7,7 @@ export const reportAddress = ({ adId, reportId, token }: Report) =>
     reportId,
   )}?token=${encodeURIComponent(token)}`;
 
-/** The report's id names the file too, and mustn't lead out of its folder. */
+/** The file name contains the report's id, which must not add folders to the path. */
 export function reportFileName(reportId: string) {
   const name = reportId.replace(/[^\w.-]/g, '_');
   return name.includes('pdf') ? name : `${name}.pdf`;

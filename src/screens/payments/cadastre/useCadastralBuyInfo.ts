@@ -17,14 +17,14 @@ export function useCadastralBuyInfo() {
   const { id: adId = '', report = '' } = useScreenParams(ScreenNamesEnum.CADASTRAL_BUY);
   const { t, i18n } = useTranslation();
   const client = useApolloClient();
-  const asked = { query: GET_CADASTR_INFO, variables: { adId, lang: i18n.language } };
+  const queryOptions = { query: GET_CADASTR_INFO, variables: { adId, lang: i18n.language } };
   const {
     data,
     error,
     loading,
     refetch: ask,
-  } = useQuery(asked.query, {
-    variables: asked.variables,
+  } = useQuery(queryOptions.query, {
+    variables: queryOptions.variables,
     context: { needs: 'cadastrInfo' },
     fetchPolicy: 'cache-and-network',
   });
@@ -33,13 +33,13 @@ export function useCadastralBuyInfo() {
   const { cash, product } = info ?? {};
   const price = product?.price ?? 0;
 
-  // nobody buys before it is known what was bought already
-  const [kept, setKept] = useState<{ reportId?: string }>();
+  // undefined until the list of bought reports is read: before that nothing can be bought
+  const [stored, setStored] = useState<{ reportId?: string }>();
   useEffect(() => {
-    readReport(adId).then((reportId) => setKept({ reportId }));
+    readReport(adId).then((reportId) => setStored({ reportId }));
   }, [adId]);
-  const isLost = kept?.reportId === '';
-  const { begin, ...file } = useReportFile(adId, report || kept?.reportId || '');
+  const isLost = stored?.reportId === '';
+  const { showBought, ...file } = useReportFile(adId, report || stored?.reportId || '');
   const [buyReport] = useMutation(BUY_CADASTR_REPORT);
 
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
@@ -47,13 +47,13 @@ export function useCadastralBuyInfo() {
     ids: [adId],
     refresh: async () => {
       const [{ data: now }, reportId] = await Promise.all([refetch(), readReport(adId)]);
-      setKept({ reportId });
+      setStored({ reportId });
       const { cash: cashNow, product: offer } = now.cadastrInfo ?? {};
-      return reportId === kept?.reportId && cashNow === cash && offer?.price === price;
+      return reportId === stored?.reportId && cashNow === cash && offer?.price === price;
     },
     afterSuccess: ({ answer }) => {
       const { reportId } = (answer ?? {}) as { reportId?: string };
-      return reportId ? { screens: 0, next: () => begin(reportId) } : undefined;
+      return reportId ? { screens: 0, next: () => showBought(reportId) } : undefined;
     },
   });
 
@@ -85,17 +85,17 @@ export function useCadastralBuyInfo() {
       prices: {
         shown: [price],
         fetchCurrent: async () => {
-          const answer = await client.query({ ...asked, fetchPolicy: 'no-cache' });
+          const answer = await client.query({ ...queryOptions, fetchPolicy: 'no-cache' });
           return [answer.data.cadastrInfo?.product?.price];
         },
       },
       successText: 'cadastr_success',
-      // no other way leads to what was bought
+      // the report can't be reached from any other screen
       link: { route: ScreenNamesEnum.CADASTRAL_BUY, params: { id: adId } },
       send: purchase,
     });
 
-  // only the buyer knows whether the money has come back since
+  // the buyer has to decide: the app can't tell whether the money was returned
   const confirmAndBuy = () =>
     showAlert(t('cadastr_no_report'), '', [
       { text: t('cancel'), style: 'cancel' },
@@ -111,8 +111,8 @@ export function useCadastralBuyInfo() {
     price,
     note: isLost ? t('cadastr_no_report') : (product?.note ?? ''),
     isShort: (cash ?? 0) < price,
-    // nobody buys at a price that isn't known
-    canBuy: product?.price != null && (cash ?? 0) >= price && !!kept,
+    // nothing can be bought without a known price
+    canBuy: product?.price != null && (cash ?? 0) >= price && !!stored,
     isBusy,
     isLate,
     ...file,

@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { saveDocument } from '@/platform/documents';
 import { isOffline } from '@/platform/fetch';
 
-/** Saves a document on the device, and offers to open it. */
+/** Saves a document on the phone, and offers to open it. */
 export function useDownloadFile() {
   const { t } = useTranslation();
   const { run, isRunning: isDownloading } = useOneRequest();

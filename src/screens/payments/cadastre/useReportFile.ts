@@ -5,10 +5,10 @@ import { useAuth } from '@/platform/account/auth';
 import { reportAddress, reportFileName } from './reportFile';
 import { useDownloadFile } from './useDownloadFile';
 
-/** Of the report's file, which the service draws up after the payment. */
-type Progress = 'drawing' | 'ready' | 'failed';
+/** The state of the report's file, which the service creates after the payment. */
+type Progress = 'creating' | 'ready' | 'failed';
 
-/** The file of a report: one bought just now, or an earlier one, by its id. */
+/** The file of a report that was bought now or earlier. */
 export function useReportFile(adId: string, earlierId: string) {
   const client = useApolloClient();
   const token = useAuth().currentUser?.token ?? '';
@@ -17,8 +17,8 @@ export function useReportFile(adId: string, earlierId: string) {
   const { downloadFile, isDownloading } = useDownloadFile();
   const reportId = boughtId || earlierId;
 
-  const drawUp = async (bought: string) => {
-    setProgress('drawing');
+  const createFile = async (bought: string) => {
+    setProgress('creating');
     try {
       await client.query({
         query: GET_CADASTR_INFO_PDF,
@@ -36,14 +36,14 @@ export function useReportFile(adId: string, earlierId: string) {
     isBought: !!reportId,
     progress,
     isDownloading,
-    /** Takes up a report as soon as it is paid for. */
-    begin: (bought: string) => {
+    /** Call it after the purchase. */
+    showBought: (bought: string) => {
       setBoughtId(bought);
-      drawUp(bought).catch(() => {});
+      createFile(bought).catch(() => {});
     },
     handleDownload: () =>
       downloadFile(async () => {
-        if (progress === 'failed') await drawUp(boughtId);
+        if (progress === 'failed') await createFile(boughtId);
         return { address: reportAddress({ adId, reportId, token }), name: reportFileName(reportId) };
       }),
   };

@@ -21,7 +21,7 @@ import { useCardReplenishment } from './useCardReplenishment';
 
 const PRESETS = ['10', '20', '50', '100'];
 
-/** How much a card pays into the wallet, and where its receipt goes. */
+/** Asks for the amount of a top-up, and for the email address for its receipt. */
 export function CardReplenishment() {
   const { wallet, ...topUp } = useCardReplenishment();
 

@@ -18,19 +18,19 @@ import { useDoublePressGuard } from '@/hooks/useDoublePressGuard';
 import { CardRow } from './CardRow';
 import { useCreditCards } from './useCreditCards';
 
-/** With the gap below it. */
+/** The height of a row in pixels, with its margin. */
 const CARD_ROW = 80;
 
-/** The cards that the person has saved: one of them, or a new one, pays into the wallet. */
+/** The user's saved cards. One of them, or a new one, tops up the wallet. */
 export function CreditCards() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const openRow = useOpenRow();
   const { cards, isLoading, failure, retry, selectedId, toggle, askToRemove, ...screen } = useCreditCards();
   const { expectedCards, isRefreshing, refresh, addCard, replenish } = screen;
-  // as high as the cards, so that the row for a new one stays where it is
+  // as high as the expected rows, so that the button below them doesn't move
   const awaited = <Awaited size="large" style={{ height: CARD_ROW * Math.max(expectedCards, 1) }} />;
-  // they push the row for a new card down, maybe from under a finger
+  // the loaded rows may move the button for a new card away from under the finger
   const { shield } = useDoublePressGuard(!isLoading);
 
   return (

@@ -9,7 +9,7 @@ import type { WebViewHandle } from '@/platform/WebView';
 import { isPaid } from './paymentPage';
 import { usePlatonWebService } from './usePlatonWebService';
 
-/** The account service's page on which a card pays into the wallet. */
+/** The web page of the account service on which a card tops up the wallet. */
 export function PlatonWebService() {
   const { title, address, finish } = usePlatonWebService();
   const webView = useRef<WebViewHandle>(null);

@@ -4,7 +4,7 @@ import { navigationRef } from '@/routes/navigationRef';
 
 const topUpScreens: string[] = [ScreenNamesEnum.MY_CREDIT_CARDS, ScreenNamesEnum.CREDIT_CARD_REPLENISHMENT];
 
-/** Comes back to the screen that lacked the money. */
+/** Closes the screens of the top-up, and returns to the one that needed the money. */
 export function closeTopUp() {
   const { routes = [], key } = navigationRef.getRootState() ?? {};
   const below = routes.findLastIndex(({ name }) => !topUpScreens.includes(name));

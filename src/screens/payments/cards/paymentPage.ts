@@ -7,7 +7,7 @@ const PAYNET_ID = IS_IOS ? 135 : 142;
 type Payment = {
   /** "" for a new card. */
   cardId: string;
-  /** The provider that keeps the card. */
+  /** The payment provider that has saved the card. */
   cardType: string;
   cardAmount: number;
   email: string;
@@ -19,7 +19,7 @@ type Payment = {
 
 const encoded = (value: string | number) => encodeURIComponent(value).replaceAll('%40', '@');
 
-/** Where a card is paid with. The page expects these fields in this order, empty ones too, each with its "&". */
+/** The address of the payment page. It expects these fields in this order, also empty ones, each followed by "&". */
 export function paymentAddress(payment: Payment) {
   const { cardId, cardType, cardAmount, email, lang, token, isDark, isPaynetOn } = payment;
   const fields = {
@@ -41,7 +41,10 @@ export function paymentAddress(payment: Payment) {
 
 const SUCCESS = '/wallet_success';
 
-/** Whether the money has arrived. A bank's page may carry the way back to the success in its own address. */
+/**
+ * Whether this address reports a successful payment. A bank's page may have the success address in its query, which
+ * doesn't count.
+ */
 export function isPaid(address: string) {
   const [path = ''] = address.split(/[?#]/);
   return (

@@ -5,7 +5,7 @@ export const MIN_AMOUNT = 10;
 
 const MAX_LENGTH = 6;
 
-/** What the field shows after this was typed or pasted into it. It stays as it was when that is no sum, or too long. */
+/** The field's new text after typing or pasting. Unchanged if the text is no amount, or too long. */
 export function typedSum(text: string, before: string) {
   const typed = typedPart(text, 2).replace(/\s/g, '').replace(',', '.');
   if (!typed && text.trim()) return before;
@@ -13,7 +13,7 @@ export function typedSum(text: string, before: string) {
   return sum.length > MAX_LENGTH ? before : sum;
 }
 
-// one way to read each text: with two, a long one would take seconds a letter
+// each text matches in only one way: otherwise a long text would take seconds to check
 const EMAIL = /^[a-z0-9_-]+(?:[a-z0-9_]|(?:\.[a-z0-9_]+)+)@[a-z0-9.]*\.[a-z]{2,5}$/;
 
 export const isReceiptEmail = (email: string) => EMAIL.test(email);

@@ -50,10 +50,10 @@ export function useCreditCards() {
   });
   const cards = data?.getPaymentTokens?.tokens ?? [];
   const expectedCards = useExpectedCards(data && cards.length);
-  // a card that is gone can't pay
+  // the selected card may have been deleted
   const selected = cards.find(({ id }) => id === selectedId);
 
-  // a failure leaves the rows as they are
+  // after a failure the rows stay
   const { askAnew } = useFreshAnswer(refetch, {
     queryField: 'getPaymentTokens',
     onEachReturn: true,
@@ -74,7 +74,7 @@ export function useCreditCards() {
       return !!left && !left.some(({ id }) => id === cardId);
     };
     const outcome = await run(request, { check: { refresh: askAnew, isDone } });
-    // the list may not come again, and a card that is gone would be offered for the next payment
+    // updates the list here, since a failed reload would leave the deleted card in it
     if (outcome) {
       announceDone('deleted');
       updateQuery(({ getPaymentTokens: held }) => ({
@@ -92,7 +92,7 @@ export function useCreditCards() {
     cards,
     isLoading: loading && !data,
     expectedCards,
-    /** Why nobody knows of any card. */
+    /** Why the cards couldn't be loaded. */
     failure: data ? undefined : error,
     retry: refetch,
     selectedId: selected?.id,

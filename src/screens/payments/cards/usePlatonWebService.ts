@@ -29,7 +29,7 @@ export function usePlatonWebService() {
   const token = useAuth().currentUser?.token ?? '';
   const leaveScreen = useLeaveScreen();
 
-  // another address would load the page anew, perhaps in the middle of a payment
+  // a changed address would reload the page, maybe during the payment
   const [address] = useState(() =>
     paymentAddress({ cardId, cardType, cardAmount, email, lang, token, isDark, isPaynetOn }),
   );

@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from 'styled-components/native';
 
-/** An advert that goes round to the top again. */
+/** A circular arrow, as a symbol of republication. */
 export function RefreshIndicator() {
   const { labelColor1 } = useTheme().colors;
 

@@ -21,7 +21,7 @@ import { useRepublication } from './useRepublication';
 
 const { COST_DEPENDENCY, CANCEL_BUTTON, CONFIRM_BUTTON } = UniqTestIdEnum.REPUBLISH;
 
-/** Raises each of the chosen adverts to the top of its lists, once. */
+/** Republishes the chosen adverts once, which moves them to the top of their lists. */
 export function Republication() {
   const { t } = useTranslation();
   const [formatDate, formatDateToNow] = useDateFormat();

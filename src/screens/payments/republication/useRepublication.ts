@@ -37,7 +37,7 @@ export function useRepublication() {
   const { mutate: republishAds } = api.ad_republish.RepublishAdsMutation();
   const leaveScreen = useLeaveScreen();
   const offerNextService = useNavigateAdvertiseNotEnabledServices();
-  // what is sent is what the sum counts
+  // only the adverts that the total includes are sent
   const paidAds = findRepublishable(ads, adsPrices);
   const adIds = paidAds.map(({ id }) => id);
   const totalCount = sumOfLei(paidAds.map(({ price }) => price));
@@ -49,7 +49,7 @@ export function useRepublication() {
     removeDone: (ids) => ids.forEach(removeAdvert),
     afterSuccess: ({ action: { kind }, answer }) => {
       if (kind !== 'republication') return undefined;
-      // a package's screen republishes as well, and answers otherwise
+      // the payment screen also republishes, and has another type of answer
       const [republished] = Array.isArray(answer) ? (answer as Republished[]) : [];
       const { subCategory } = republished?.ad ?? cachedAdverts(client, adIds)[0] ?? {};
       return {

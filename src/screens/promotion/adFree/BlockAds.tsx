@@ -23,10 +23,10 @@ export function BlockAds() {
   const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'blockAdsInfo' });
   const info = data?.blockAdsInfo?.productInfo ? data.blockAdsInfo : undefined;
 
-  // the content goes while a wallet is looked up that was filled on the way, but not what was agreed to
+  // kept here, since the list is unmounted while the balance reloads after a top-up
   const [isIntro, setIsIntro] = useState<boolean>();
   const [hasAccepted, setHasAccepted] = useState(false);
-  // who has it knows what it is
+  // the introduction is only for users without a subscription
   if (info && isIntro === undefined) setIsIntro(!info.subscription);
 
   return (

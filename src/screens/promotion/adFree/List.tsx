@@ -23,15 +23,15 @@ const openAdFreeRules = () => openRules('#pages-adblock');
 type Props = {
   blockAdsInfo: AdFreeState;
   refresh: () => Promise<unknown>;
-  /** It is introduced, not sold yet. */
+  /** Shows the introduction instead of the purchase. */
   isIntro: boolean;
   endIntro: () => void;
-  /** The rules. */
+  /** The user has accepted the rules. */
   hasAccepted: boolean;
   setHasAccepted: (hasAccepted: boolean) => void;
 };
 
-/** What the subscription brings and costs, and the way to have it, end it or resume it. */
+/** Describes the ad-free subscription, and lets the user buy, cancel or resume it. */
 export function List({ blockAdsInfo, refresh, isIntro, endIntro, hasAccepted, setHasAccepted }: Props) {
   const { t } = useTranslation();
   const { subscription, productInfo, cash, dateFrom, dateEnd } = blockAdsInfo;

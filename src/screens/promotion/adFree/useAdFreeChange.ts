@@ -11,7 +11,7 @@ import { useAuth } from '@/platform/account/auth';
 import { useScreenParams } from '@/routes/useScreenParams';
 
 type Options = {
-  /** In lei, as the screen shows it. */
+  /** The shown price in lei. */
   price: number;
   refresh: () => Promise<unknown>;
 };
@@ -20,11 +20,11 @@ type Options = {
 export function useAdFreeChange({ price, refresh }: Options) {
   const { language: lang } = useTranslation().i18n;
   const client = useApolloClient();
-  // of an advert whose record tells whether it shows banners
+  // the advert from which the screen was opened: its data tells whether it shows banners
   const { id } = useScreenParams(ScreenNamesEnum.BLOCK_ADS);
   const [buy] = useMutation(BUY_BLOCK_ADS_STATUS);
   const [remove] = useMutation(REMOVE_BLOCK_ADS_STATUS);
-  // it belongs to the whole account
+  // the subscription belongs to the account
   const ids = [useAuth().currentUser?.id ?? ''];
   const { enqueue, isBusy, isLate } = useActionQueue({ product: 'adFree', ids, refresh });
 
@@ -54,7 +54,7 @@ export function useAdFreeChange({ price, refresh }: Options) {
         ...change,
         kind: 'adFreeResumption',
         check: async () => {
-          // once the paid days are over, the same request buys new ones
+          // after the last paid day the same request would buy a new subscription
           if (!(await fetchAdFree(client))) throw refusalError('third_party_adv_unsubscribe');
         },
         send: sendPurchase,

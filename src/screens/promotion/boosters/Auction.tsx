@@ -12,7 +12,7 @@ const { DECREASE_CLICK_PRICE, INCREASE_CLICK_PRICE } = UniqTestIdEnum.BOOSTER;
 
 type Props = { values: number; setValues: (price: number) => void; boosterSettings: BoosterLimits };
 
-/** The price of a click, and what it brings. */
+/** Sets the price of a click, and shows how it affects the advert's position. */
 export function Auction({ values: price, setValues, boosterSettings }: Props) {
   const { t } = useTranslation();
   const { minClickPrice: min, maxClickPrice: max } = boosterSettings;

@@ -10,17 +10,17 @@ import { openRoute } from '@/routes/openRoute';
 const { REPUBLICATION_RADIO_BTN, REPUBLICATION_DETAILS_LINK } = UniqTestIdEnum.BOOSTER;
 
 type Props = {
-  /** In lei, of one republication. */
+  /** The price of one republication in lei. */
   price: number;
   checked: boolean;
   isSingleAd: boolean;
   onPress: () => void;
 };
 
-/** A booster ends with its advert, unless that is republished. */
+/** Offers to republish an expired advert, since its booster would end with it. */
 export function AutorepublicationCheckBox({ price, checked, isSingleAd, onPress }: Props) {
   const { t } = useTranslation();
-  // several adverts have several prices: a link leads to them
+  // several adverts have different prices, so a link leads to the price list
   const [label = ''] = isSingleAd
     ? [t('booster_autorep_checkbox_text', { price })]
     : t('booster_autorep_checkbox_text_multiple').split(' <0>');

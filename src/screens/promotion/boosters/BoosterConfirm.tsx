@@ -18,12 +18,12 @@ import { PaidScreen } from '@/paidServices/PaidScreen';
 import { openRoute } from '@/routes/openRoute';
 import { useBoosterConfirmActions } from './useBoosterConfirmActions';
 
-/** Picks the many-form of "lei a click" for every price. */
+/** A count that selects the plural form, which is used for every price of a click. */
 const MANY = 20;
 
 const openCards = () => openRoute(ScreenNamesEnum.MY_CREDIT_CARDS);
 
-/** The chosen adverts with what a day and a click cost, before their boosters begin. */
+/** The confirmation of boosters, with the daily and click prices for each advert. */
 export function BoosterConfirm() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();

@@ -11,7 +11,7 @@ type Props = {
   ref: Ref<View>;
   value: number;
   onChange: (value?: number) => void;
-  /** Why it is refused, as it stands under the field with this id. */
+  /** The error that is shown in the element with the id `errorId`. */
   error?: string;
   errorId: string;
 };

@@ -7,7 +7,7 @@ import { useBoosterPreview } from './useBoosterPreview';
 
 const { SET_BOOSTER_PREVIEW, GO_TO_AD } = UniqTestIdEnum.BOOSTER;
 
-/** Offers a booster behind another success. */
+/** Offers a booster after an advert was saved or another service was bought. */
 export function BoosterPreview() {
   const { turnOn, goToAdvert, ...state } = useBoosterPreview();
 

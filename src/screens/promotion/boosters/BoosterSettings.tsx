@@ -66,7 +66,7 @@ export function BoosterSettings() {
           error={isBudgetWrong ? hint() : undefined}
           errorId={hintId}
         />
-        {/* told when it turns into a reason, or stops what is typed; else a good budget would sound refused */}
+        {/* announced when it becomes an error or the input reaches the maximum: otherwise a valid budget would sound wrong */}
         <Hint
           key={`${isBudgetWrong}`}
           id={hintId}

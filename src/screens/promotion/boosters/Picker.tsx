@@ -10,7 +10,7 @@ import { boosterAuctionValues } from './boosterForm';
 type Props = {
   /** In days. */
   value: number;
-  /** The value in words. */
+  /** The value as text. */
   text: string;
   label: string;
   onChange: (value: number) => void;
@@ -21,7 +21,7 @@ const MARKER = 24;
 const SHADOW = '0 1px 4px rgba(0, 0, 0, 0.3)';
 const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** A slider that stops at each of the periods, in the middle of its cell. */
+/** A slider with a fixed stop for each period. */
 export function Picker({ value, text, label, onChange, width }: Props) {
   const cell = width / boosterAuctionValues.length;
   const index = boosterAuctionValues.indexOf(value);
@@ -34,7 +34,7 @@ export function Picker({ value, text, label, onChange, width }: Props) {
 
   const gesture = Gesture.Pan()
     .runOnJS(true)
-    // an upright drag scrolls the page
+    // a vertical drag scrolls the page
     .activeOffsetX([-8, 8])
     .failOffsetY([-12, 12])
     .onUpdate(({ x }) => choose(Math.floor(x / cell)));

@@ -4,7 +4,7 @@ import type { BoosterEntry } from '@/paidServices/boosters';
 import { toCents } from '@/paidServices/money';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 
-/** In lei, until the server names its own. */
+/** In lei, until the server sends its own minimum. */
 const BOOSTER_MIN_DAILY_LIMIT = 10;
 export const BOOSTER_MAX_DAILY_LIMIT = 9999;
 
@@ -31,13 +31,13 @@ const clampClickPrice = (clickPrice: number, { minClickPrice, maxClickPrice }: B
 
 type BoosterPrices = Pick<BoosterForm, 'dailyLimit' | 'clickPrice'>;
 
-/** What the chosen prices become when the limits have changed since. */
+/** The chosen prices, adjusted to new limits. */
 export const withinLimits = ({ dailyLimit, clickPrice }: BoosterPrices, limits: BoosterLimits) => ({
   dailyLimit: Math.max(limits.minDailyLimit, dailyLimit),
   clickPrice: clampClickPrice(clickPrice, limits),
 });
 
-/** The settings that run; a click price that the bounds have left behind comes back into them. */
+/** The form for a running or new booster. A click price outside the current limits is adjusted. */
 export function formOf(entry?: BoosterEntry): BoosterForm {
   const limits = limitsOf(entry);
   const { clickPrice, dailyLimit, period, republish } = entry?.booster ?? {};
@@ -55,12 +55,12 @@ const differs = (form: BoosterForm, booster: NonNullable<BoosterEntry>['booster'
   form.dailyLimit !== formatCents(booster?.dailyLimit) ||
   form.republish !== booster?.republish;
 
-/** Whether saving would change any of the adverts: some may run otherwise than the first one, or not at all. */
+/** Whether saving would change any advert: some may have other settings than the first one, or no booster. */
 export const hasChanges = (form: BoosterForm, entries: readonly BoosterEntry[], ads: PaidAdvert[]) =>
   entries.some((entry) => entry && differs(form, entry.booster)) ||
   ads.some((ad) => !ad.booster?.enable && !ad.package?.booster?.enable);
 
-/** A typed number, as a budget that the field can show. */
+/** Limits a typed budget to what the field can show. */
 export function readBudget(typed = 0) {
   return {
     dailyLimit: Math.min(typed, BOOSTER_MAX_DAILY_LIMIT),
@@ -74,18 +74,18 @@ export const isBudgetEnough = ({ dailyLimit, clickPrice }: BoosterForm, { minDai
 export const stepClickPrice = (price: number, direction: 1 | -1) =>
   Number((price + direction * CLICK_PRICE_STEP).toFixed(1));
 
-/** Under the chart of click prices: its ends, and the middle. */
+/** The labels under the chart of click prices: minimum, middle and maximum. */
 export const legendOf = ({ minClickPrice: min, maxClickPrice: max }: BoosterLimits) => [
   min,
   (toCents(min) + toCents(max)) / 200,
   max,
 ];
 
-/** Picks the word behind a click price: its bani, if it has any. */
+/** The count that selects the plural form after a click price: its first decimal, if it has one. */
 export const countOfClickPrice = (price: number) =>
   price % 1 ? Number(((price % 1) * 10).toPrecision(1)) : price;
 
-/** A booster that a package brings ends with the package, and can't be stopped or changed by itself. */
+/** Leaves out adverts whose package includes the booster: it can't be stopped or changed separately. */
 export const findStoppable = (ads: PaidAdvert[]) =>
   ads.filter((ad) => !ad.package?.booster?.enable).flatMap(({ id }) => id ?? []);
 

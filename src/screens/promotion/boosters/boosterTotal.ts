@@ -8,7 +8,7 @@ import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 const isBoosterAllowed = ({ subCategory }: PaidAdvert) =>
   getIsBoosterFromAllowedSubcategory(getCategories(subCategory).subcategory.id);
 
-/** The adverts whose booster begins at once. One with a package can only be boosted on its own. */
+/** The adverts whose booster starts at once. An advert with a package can't be boosted together with others. */
 export const findBoostable = (ads: PaidAdvert[]) =>
   ads.filter(
     (ad) =>
@@ -17,6 +17,6 @@ export const findBoostable = (ads: PaidAdvert[]) =>
       (ads.length === 1 || !isPackageActive(ad.package)),
   );
 
-/** What a day costs at most. */
+/** The highest price of one day, in lei. */
 export const totalPerDay = (ads: PaidAdvert[], dailyLimit: number) =>
   timesLei(dailyLimit, findBoostable(ads).length);

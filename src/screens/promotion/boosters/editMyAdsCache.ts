@@ -4,7 +4,7 @@ import { type AdvertBoosterFragmentFragment, AdvertBoosterFragmentFragmentDoc } 
 
 type BoosterNews = { enable: boolean; state: Ad_BoosterState | null; republish: boolean };
 
-/** The answers name no adverts that the cache would know: their cards learn of the booster here. */
+/** Updates the booster on the adverts' cards: the answers contain no adverts that the cache could merge. */
 export function editMyAdsCache(cache: ApolloCache<object>, ids: string[], booster: BoosterNews) {
   for (const id of ids) {
     cache.writeFragment<AdvertBoosterFragmentFragment>({

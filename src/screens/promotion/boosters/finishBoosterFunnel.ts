@@ -6,7 +6,7 @@ import type { BoosterForm } from './boosterForm';
 
 type Outcome = { action: AnalyticsActionsEnum; republish: boolean };
 
-/** Reports what the funnel that led to the booster has come to, advert by advert. */
+/** Finishes the analytics funnel of the booster for each advert. */
 export const finishBoosterFunnel = (
   ads: PaidAdvert[],
   { dailyLimit, clickPrice, period }: Omit<BoosterForm, 'republish'>,

@@ -22,7 +22,7 @@ import { findBoostable, totalPerDay } from './boosterTotal';
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
 
-/** This screen and the settings that led to it. */
+/** This screen and the settings below it. */
 const SCREENS = 2;
 
 export function useBoosterConfirmActions() {
@@ -37,7 +37,7 @@ export function useBoosterConfirmActions() {
   const data = useConfirmedAdverts({ flow, screens: SCREENS, skip: { prices: true } });
   const { ads, cash } = data;
   const chosen = { dailyLimit: chosenLimit, clickPrice: chosenClickPrice };
-  /** Asked for once the prices may have changed. Until then those of the settings screen hold. */
+  /** Loaded after the prices may have changed. Until then the prices from the settings screen are valid. */
   const [limits, setLimits] = useState<BoosterLimits>();
   const { dailyLimit, clickPrice } = limits ? withinLimits(chosen, limits) : chosen;
   const totalSum = totalPerDay(ads, dailyLimit);
@@ -46,7 +46,7 @@ export function useBoosterConfirmActions() {
   const endOffers = useNavigateAdvertiseNotEnabledServices(2);
 
   const wanted = { period, republish, dailyLimit: toCents(dailyLimit), clickPrice: toCents(clickPrice) };
-  // only the adverts that the total counts get a booster
+  // only the adverts that the total includes are sent
   const boostableAds = findBoostable(ads);
   const boostableIds = boostableAds.flatMap(({ id }) => id ?? []);
   const adIds = ads.flatMap(({ id }) => id ?? []);
@@ -56,7 +56,7 @@ export function useBoosterConfirmActions() {
     ids: boostableIds,
     refresh: () => Promise.all([data.refresh(), fetchLimits().then(setLimits)]),
     showsFailure: true,
-    // the end of an earlier action with other settings doesn't concern this screen
+    // ignores earlier actions with other settings
     afterSuccess: ({ action: { kind, successText, details } }) =>
       kind === 'booster' && equal((details as DetailsOf<'booster'>).wanted, wanted)
         ? {

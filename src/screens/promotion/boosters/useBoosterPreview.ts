@@ -21,7 +21,7 @@ const {
   AUTO_REPUBLICATION_PREVIEW,
 } = ScreenNamesEnum;
 
-/** Where a booster is reported to have been begun; other successes open no funnel. */
+/** The analytics location by the success after which the booster is offered. Other successes start no funnel. */
 const locations: { [from in From]?: Location } = {
   [From.CREATE]: Location.AD_SUCCESS,
   [From.EDIT]: Location.EDIT_SUCCESS,

@@ -27,7 +27,7 @@ import {
 import { editMyAdsCache } from './editMyAdsCache';
 import { finishBoosterFunnel } from './finishBoosterFunnel';
 
-/** What runs on the first advert, or what a new booster begins with, until the seller changes it. */
+/** The settings of the first advert's booster, or the defaults for a new one, until the seller changes them. */
 export function useBoosterSettingsActions() {
   const client = useApolloClient();
   const scrollRef = useRef<ScrollView>(null);
@@ -41,21 +41,21 @@ export function useBoosterSettingsActions() {
     variables: { input: { ids: askedIds } },
     fetchPolicy: 'network-only',
     context: { needs: 'getBoostersSettings' },
-    // only the adverts tell whose settings to ask for
+    // the adverts decide whose settings are loaded
     skip: ads.length === 0,
   });
   const answer = (settings.data ?? settings.previousData)?.getBoostersSettings;
   const active = answer?.boosters?.[0];
   const limits = limitsOf(active);
-  // the adverts may be as old as the list that they were chosen in
+  // the adverts may be outdated, as they come from a cached list
   const entries = settings.data?.getBoostersSettings?.boosters ?? [];
   const stoppableIds = findStoppable(ads);
   const runningIds = askedIds.filter((id, i) => isBoosted(entries[i]) && stoppableIds.includes(id));
-  // a stop changes which settings are asked for: until they come, the last answer tells what had to be stopped
+  // after a stop other settings are loaded: until they arrive, this keeps the adverts that had to be stopped
   const lastRunningIds = useRef(ids);
   if (settings.data) lastRunningIds.current = runningIds;
 
-  // once touched the form stays: answers that come later bring only the limits
+  // once edited, the form stays: later answers only change the limits
   const [edited, setEdited] = useState<BoosterForm>();
   const form = edited ?? formOf(active);
   const [isBudgetWrong, setIsBudgetWrong] = useState(false);
@@ -97,7 +97,7 @@ export function useBoosterSettingsActions() {
         const stopped = await stopBoosters({ variables: { input: { ids: stoppableIds } }, context });
         const boosters = stopped.data?.stopBoosters?.boosters ?? [];
         const stoppedIds = boosters.map((booster) => booster?.ad?.id);
-        // one that still runs spends on: the adverts tell whether it does
+        // if one booster still runs, the stop counts as uncertain, and the adverts are checked
         return runningIds.every((id) => stoppedIds.includes(id)) ? boosters : null;
       },
       onDone: (stopped) => {

@@ -12,11 +12,11 @@ import { isSetFromAdScreen } from '@/state/paidServices';
 
 const { MAIN_TABS, PROFILE_TAB, MY_ADS, SUBCATEGORY_AD, PREVIEW_FINAL } = ScreenNamesEnum;
 
-/** The end behind a success, when nothing further is offered. */
+/** The last page of a paid flow if no further service is offered. */
 export function PreviewFinal() {
   const { t } = useTranslation();
   const { adId } = useScreenParams(PREVIEW_FINAL);
-  // the press clears the flag, and the button would change its text
+  // read once: the press resets the flag, which would change the button's text
   const [isFromAdvert] = useState(isSetFromAdScreen);
 
   const finish = () => {

@@ -16,7 +16,7 @@ import { Packages } from '@/paidServices/packages/Packages';
 import { PackagesConfirmModal } from '@/paidServices/packages/PackagesConfirmModal';
 import { useEditPackages } from './useEditPackages';
 
-/** Another package for an advert that is published already. */
+/** Changes the package of a published advert. */
 export function EditPackages() {
   const { error, refetch, loading, ad, ...choice } = useEditPackages();
 

@@ -25,7 +25,7 @@ import { adsMultiActionIds } from '@/state/paidServices';
 
 const NO_PACKAGES: AdPackage[] = [];
 
-/** The request that changes the renewal of a package buys it anew once it has ended, also while the request is late. */
+/** Rejects if the package ends soon: after its end the request for its renewal would buy it again. */
 async function checkRunning(client: ApolloClient<object>, adId: string, alias: PackageAlias) {
   const [{ package: own } = {}] = await fetchAdverts(client, [adId]);
   if (own?.name === alias && packageEndTime(own) > Date.now() + PAYMENT_LIMIT) return;
@@ -54,7 +54,7 @@ export function useEditPackages() {
   });
   const offered = offers.data?.getPackages?.packages ?? NO_PACKAGES;
 
-  // What the opener knew of the package is as old as its list: the loaded advert says what runs, until it is given up.
+  // The package from the screen's parameters may be outdated, so the loaded advert decides which one runs.
   const { name, state, renewAutomatically } = ad?.package ?? {};
   const hasRunning = isPackageActive(ad?.package);
   const isSettled = !state || hasRunning || state === Ad_ProductState.AdProductStateUnpaid;
@@ -99,7 +99,8 @@ export function useEditPackages() {
   };
 
   const openPayment = (chosen: AdPackage) => {
-    // whoever came from the payment to choose anew would find the former choice under it, ready to be paid
+    // if the payment is already open below, return to it: otherwise going back would show the payment for the previous
+    // choice
     goToPayment({
       adIds: ids,
       from: ScreenNamesEnum.EDIT_PACKAGES,

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
 import { AdListItem } from '@/adverts/cards/gateway/AdListItem';
 
-/** The advert as lists would show it with what is chosen. */
+/** The advert as it would look in lists. */
 export const AdvertPreview = ({ ad }: Pick<ComponentProps<typeof AdListItem>, 'ad'>) => (
   <Box>
     <AdListItem ad={ad} adType="simple" cardType="horizontal" iconType="empty" />

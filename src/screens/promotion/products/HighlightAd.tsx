@@ -19,7 +19,7 @@ import { Validity } from './Validity';
 const { ANIMATE_SWITCHER, FRAME_SWITCHER, ACTIVATE_BUTTON, DISACTIVATE_BUTTON, CANCEL_BUTTON } =
   UniqTestIdEnum.HIGHLIGHT;
 
-/** Makes an advert stand out in lists: its photos move, or a frame lies round it, or both. */
+/** Highlights an advert in lists by changing photos, a frame, or both. */
 export function HighlightAd() {
   const { t } = useTranslation();
   const highlight = useHighlightActions();
@@ -121,7 +121,7 @@ const Separator = styled.View`
   background-color: ${({ theme }) => theme.colors.separator};
 `;
 
-/** While a highlight runs, nothing of it can be changed. */
+/** Fades the options of a running highlight, which can't be changed. */
 const Veil = styled.View`
   position: absolute;
   top: 0;

@@ -20,7 +20,7 @@ type Props = {
   changeLabel: (label: LabelProduct) => void;
 };
 
-/** The labels to choose from: the first few, until more are asked for. */
+/** The available labels. Only the first ones are shown until the user expands the list. */
 export function LabelList({ items, selectedLabel, cadastrSelected, changeLabel }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -63,7 +63,7 @@ export function LabelList({ items, selectedLabel, cadastrSelected, changeLabel }
 type LabelRadioButtonProps = {
   label: LabelProduct;
   checked: boolean;
-  /** The last press was on the label that needs a cadastral number. */
+  /** The user has pressed the label that needs a cadastral number. */
   clicked: boolean;
   onChange: (label: LabelProduct) => void;
   testID: string;

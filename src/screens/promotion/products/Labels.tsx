@@ -19,7 +19,7 @@ import { Validity } from './Validity';
 const { CHANGE_BUTTON, DISABLE_BUTTON, ACTIVATE_BUTTON, GO_TO_PAYMENT_BUTTON, CANCEL_BUTTON } =
   UniqTestIdEnum.LABEL;
 
-/** A coloured word on an advert in lists: bought for days, changed at will, stopped. */
+/** Buys, changes and stops the label that an advert has in lists. */
 export function Labels() {
   const { t } = useTranslation();
   const label = useLabelsActions();

@@ -13,7 +13,7 @@ import { NotEnoughMoneyWarning } from '@/paidServices/NotEnoughMoneyWarning';
 import { PaidScreen } from '@/paidServices/PaidScreen';
 import { useProductConfirmActions } from './useProductConfirmActions';
 
-/** What a label or a highlight costs, before it is bought. */
+/** The confirmation of a label or highlight, with its price. */
 export function ProductConfimPage() {
   const { t } = useTranslation();
   const [formatDate] = useDateFormat();

@@ -11,14 +11,14 @@ type Props = {
   description: TextKey;
   onStop: () => void;
   isStopping: boolean;
-  /** Stopping takes long. */
+  /** The answer takes long. */
   isLate: boolean;
-  /** Why it runs on; the dialog covers all else that could tell. */
+  /** Why it wasn't stopped. Shown here, since the dialog covers the screen's own error message. */
   failure: string;
   testIDs?: { cancel: string; stop: string };
 };
 
-/** Asks before a paid product ends: its money doesn't come back. */
+/** Asks before a paid product is stopped, since the money isn't returned. */
 export function StopDialog({
   open,
   onClose,
@@ -31,7 +31,7 @@ export function StopDialog({
   testIDs,
 }: Props) {
   const { t } = useTranslation();
-  // what an earlier opening came to would hide this one's question
+  // a failure from the previous opening must not replace the question
   const [isAnswered, setIsAnswered] = useState(false);
   useLayoutEffect(() => {
     if (open) setIsAnswered(false);
@@ -50,7 +50,7 @@ export function StopDialog({
       description={(isAnswered && (failure || (isLate && t('slow_network')))) || t(description)}
       renderButtons={() => (
         <>
-          {/* what is on its way can't be taken back */}
+          {/* a sent request can't be cancelled */}
           <SimpleButton
             type="light"
             text={t(isStopping ? 'close' : 'cancel')}

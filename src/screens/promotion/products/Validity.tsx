@@ -5,11 +5,11 @@ import { Body2 } from '@/components/text/Typography';
 import { ValidityDaysSwitch } from './ValidityDaysSwitch';
 
 type Props = ComponentProps<typeof ValidityDaysSwitch> & {
-  /** How long the product still runs, in words; "" shows nothing. */
+  /** The remaining time as text, or "". */
   remaining: string;
 };
 
-/** The days of a product, and what is left of a running one. */
+/** The number of days to buy, and the remaining time of a running product. */
 export function Validity({ remaining, ...days }: Props) {
   const { t } = useTranslation();
 

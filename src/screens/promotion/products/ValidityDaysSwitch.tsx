@@ -8,11 +8,11 @@ type Props = {
   days: number[];
   daySelected: number;
   setDaySelected: (days: number) => void;
-  /** The look stays. */
+  /** Doesn't change the appearance. */
   disabled?: boolean;
 };
 
-/** For how many days a product is bought. */
+/** Selects for how many days a product is bought. */
 export function ValidityDaysSwitch({ days, daySelected, setDaySelected, disabled = false }: Props) {
   const { t } = useTranslation();
 

@@ -13,7 +13,7 @@ import { StopDialog } from './StopDialog';
 import { useWideCard } from './useWideCard';
 import { Validity } from './Validity';
 
-/** Shows an advert in lists at double width; bought at once, without a confirmation. */
+/** Buys a wide card for an advert in lists, without a separate confirmation. */
 export function WideCard() {
   const { t } = useTranslation();
   const card = useWideCard();

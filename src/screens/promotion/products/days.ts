@@ -1,8 +1,8 @@
-/** For how long a product is sold. */
+/** The numbers of days for which products are sold. */
 export const dayOptionsForEnableProducts = [1, 3, 7];
 
 const DEFAULT_DURATION = 3;
 
-/** What a purchase begins with: a product that ran before, or came with a package, may have lasted otherwise. */
-export const daysOnSale = (days?: number | null, otherwise = DEFAULT_DURATION) =>
-  dayOptionsForEnableProducts.find((option) => option === days) ?? otherwise;
+/** The initially selected number of days. An earlier product, or one from a package, may have had another duration. */
+export const initialDays = (days?: number | null, fallback = DEFAULT_DURATION) =>
+  dayOptionsForEnableProducts.find((option) => option === days) ?? fallback;

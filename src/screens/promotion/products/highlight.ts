@@ -1,6 +1,6 @@
 import { AdProductType } from '@/config/adverts';
 import { type ProductSettings, runningHighlight } from '@/paidServices/productSettings';
-import { daysOnSale } from './days';
+import { initialDays } from './days';
 
 const { ANIMATION, FRAME, ANIMATION_FRAME, EMPTY } = AdProductType;
 
@@ -17,7 +17,7 @@ export const aliasOf = ({ isAnimate, isFrame }: { isAnimate: boolean; isFrame: b
 export const findHighlight = ({ availableProducts }: ProductSettings, alias: AdProductType) =>
   availableProducts?.find((product) => product?.listHighlightingData?.title === alias);
 
-/** What the screen begins with: the running highlight, or the one that a purchase starts from. */
+/** The initial choice: the running highlight, or the default for a purchase. */
 export function initialHighlight(settings: ProductSettings, hasPhotosEnough: boolean): Highlight {
   const { ofPackage, bought } = runningHighlight(settings);
   const running = ofPackage ?? bought;
@@ -26,10 +26,10 @@ export function initialHighlight(settings: ProductSettings, hasPhotosEnough: boo
     (product) => !!source?.id && product?.productId === source.id,
   );
   const alias = (known?.listHighlightingData?.title as AdProductType | undefined) ?? ANIMATION_FRAME;
-  // photos may have been taken away since it was animated
+  // photos may have been removed since the animation was bought
   const isPossible = hasPhotosEnough || !isAnimated(alias) || (running && known);
   return {
     alias: isPossible ? alias : FRAME,
-    days: running?.duration || daysOnSale(source?.duration),
+    days: running?.duration || initialDays(source?.duration),
   };
 }

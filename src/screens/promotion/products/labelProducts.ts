@@ -1,8 +1,8 @@
 import { type ProductSettings, runningLabel } from '@/paidServices/productSettings';
-import { daysOnSale } from './days';
+import { initialDays } from './days';
 
 export const SHORT_LABEL_LENGTH = 3;
-/** Shown to buyers only with a cadastral number. */
+/** This label is only shown to buyers if the advert has a cadastral number. */
 export const CADASTR = 'cadastr';
 
 export type LabelProduct = NonNullable<NonNullable<ProductSettings['availableProducts']>[number]>;
@@ -12,6 +12,6 @@ export const initialLabel = (settings: ProductSettings) => {
   const source = running ?? settings.selectedProduct;
   return {
     number: source?.labelId ?? settings.availableProducts?.[0]?.labelProductData?.label ?? 0,
-    days: running?.duration || daysOnSale(source?.duration),
+    days: running?.duration || initialDays(source?.duration),
   };
 };

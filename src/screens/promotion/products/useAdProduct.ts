@@ -24,11 +24,11 @@ type Bought = NonNullable<BuyAdProductMutation['buyAdProduct']>['adWithTransacti
 type Options = {
   adId: string;
   productsType: Ad_ProductType;
-  /** Asks anew for what the advert has, could have and costs. */
+  /** Reloads the running and available products. */
   refresh: () => Promise<unknown>;
   /** When the running product ends, in milliseconds since 1970. */
   endsAt?: number;
-  /** Which wishes lead on to the success page; this many screens close with them. */
+  /** Whether the success page opens after this action. `screens` screens close then. */
   isOwn: (action: PendingAction) => boolean;
   screens?: number;
 };
@@ -58,7 +58,7 @@ export function useAdProduct({ adId, productsType, refresh, endsAt, isOwn, scree
     return bought?.ad?.id ? bought : null;
   };
 
-  /** The server refuses products of hidden adverts without a reason. */
+  /** Rejects for hidden adverts, since the server would refuse them without a reason. */
   const fetchPublicProducts = async () => {
     const [products] = await Promise.all([
       fetchProducts(client, adId, productsType),
@@ -76,7 +76,7 @@ export function useAdProduct({ adId, productsType, refresh, endsAt, isOwn, scree
 
   return {
     ...state,
-    /** `totalPrice` is what the screen shows for all days, in lei. */
+    /** `totalPrice` is the shown price for all days, in lei. */
     buy: (wanted: Wanted, totalPrice: number, onDone: (answer?: Bought) => void) => {
       const prices = { shown: [totalPrice], fetchCurrent: async () => [await fetchTotalPrice(wanted)] };
       const purchase = { ids, prices, send: (context: PaymentContext) => send(wanted, context), onDone };
@@ -91,7 +91,7 @@ export function useAdProduct({ adId, productsType, refresh, endsAt, isOwn, scree
           successText: 'highlight_activate',
         });
     },
-    /** Other days are bought anew; another label takes over the days that are left. */
+    /** Changes the running label for free, for its remaining days. */
     changeLabel: (wanted: Wanted) =>
       enqueue({
         kind: 'labelChange',
@@ -99,7 +99,7 @@ export function useAdProduct({ adId, productsType, refresh, endsAt, isOwn, scree
         details: { labelId: wanted.labelId },
         successText: 'change_label',
         check: async () => {
-          // after its end, which may come while the request is late, a change would buy a new one unasked
+          // if the label ends before the request arrives, the same request buys a new one
           if (!isLabelledFor(await fetchPublicProducts(), PAYMENT_LIMIT))
             throw refusalError('labels_deactivate');
         },

@@ -35,7 +35,7 @@ export function useHighlightActions() {
   });
   const [edited, setEdited] = useState<Highlight>();
   const enabled = !!(ofPackage ?? bought);
-  // what runs is shown as it runs, whatever was chosen before it began
+  // a running highlight replaces an earlier choice on the screen
   const chosen = enabled ? undefined : edited;
   const { alias, days } = chosen ?? (settings ? initialHighlight(settings, !notEnoughPhotos) : none);
   const isAnimate = isAnimated(alias);

@@ -5,9 +5,9 @@ import { Ad_ProductType, Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { shortageOf, timesPrice } from '@/paidServices/money';
-import { isOfPackage, runningLabel } from '@/paidServices/productSettings';
+import { hasPackageLabel, runningLabel } from '@/paidServices/productSettings';
 import { openRoute } from '@/routes/openRoute';
-import { daysOnSale } from './days';
+import { initialDays } from './days';
 import { CADASTR, initialLabel, type LabelProduct } from './labelProducts';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
@@ -27,8 +27,8 @@ export function useLabelsActions() {
   const choice = edited ?? (settings ? initialLabel(settings) : { number: 0, days: 0 });
   const running = settings && runningLabel(settings);
   const { number } = choice;
-  // those of the label that runs; after it has ended they may not be on sale
-  const days = running ? running.duration || choice.days : daysOnSale(choice.days);
+  // the duration of the running label, which may differ from the durations on sale
+  const days = running ? running.duration || choice.days : initialDays(choice.days);
   const selected = products.find(({ labelProductData }) => labelProductData?.label === number);
   const sum = timesPrice(selected?.price, days);
   const debt = shortageOf(sum, cash);
@@ -41,7 +41,7 @@ export function useLabelsActions() {
     isOwn: ({ kind }) => kind === 'labelChange' || kind === 'labelEnd',
   });
   const isChangeAvailable = products.some(({ available }) => available);
-  // a label that has ended stays named
+  // the server also returns the last label after its end
   const isSameSelected = number === (running ?? settings?.selectedProduct)?.labelId;
 
   const choose = (label: LabelProduct) => {
@@ -94,9 +94,9 @@ export function useLabelsActions() {
     selected,
     isCadastrPressed,
     isRunning: !!running,
-    isPackageLabel: !!settings && isOfPackage(settings),
+    isPackageLabel: !!settings && hasPackageLabel(settings),
     isChangeAvailable,
-    /** Nothing is available for a hidden advert either. */
+    /** Labels can be changed once an hour. For a hidden advert no label is available either. */
     isChangedLately: !!running && !isChangeAvailable && ad?.state !== Ad_State.AdStateHidden,
     isSameSelected,
     remaining: activeUntil ? formatDateToNow(activeUntil) : '',

@@ -11,7 +11,7 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { useAdProduct } from './useAdProduct';
 import { useProductSettings } from './useProductSettings';
 
-/** This screen and the one on which the product was chosen. */
+/** This screen and the one below it, where the product was chosen. */
 const SCREENS = 2;
 
 export function useProductConfirmActions() {
@@ -30,7 +30,7 @@ export function useProductConfirmActions() {
     adId,
     productsType: productType,
     refresh: data.refresh,
-    // the end of an earlier action for another product doesn't concern this screen
+    // ignores earlier actions for other products
     isOwn: ({ kind, details: before }) =>
       isLabel
         ? kind === 'label' && equal(before, { labelId })
@@ -46,7 +46,7 @@ export function useProductConfirmActions() {
     if (!duration || !productId || !(labelId || selectedProductAlias) || !adId) return;
     const before = settings?.selectedProduct;
     buy({ productId, labelId, duration }, totalPrice, (answer) => {
-      // a lost answer leaves nothing to tell the payment by, and a change is no purchase
+      // a lost answer has no transaction to report, and a change isn't a purchase
       if (!answer || (isLabel ? before?.labelId : before?.id)) return;
       const transactionId = answer.transactionInfo?.id;
       finishAnalyticsEventForAdServices(

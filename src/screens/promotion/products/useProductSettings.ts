@@ -8,10 +8,10 @@ import { useFlowAdverts } from '@/paidServices/useFlowAdverts';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { useGetCachedData } from '@/paidServices/useGetCachedData';
 
-/** The advert, what it has of one kind of product, what it could have, and the balance. */
+/** The advert, its running and available products of one type, and the balance. */
 export function useProductSettings(productsType: Ad_ProductType, flow?: FlowParams) {
   const { ids } = useFlowAdverts(flow);
-  // products are bought for one advert at a time
+  // products can be bought for only one advert at a time
   const [single] = useState(() => ids.slice(0, 1));
   const [adId = ''] = single;
   const advert = useGetCachedData({ ids: single });

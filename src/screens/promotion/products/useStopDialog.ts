@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether it is asked if a product shall end. */
+/** The state of the dialog that asks before a product is stopped. */
 export function useStopDialog() {
   const [open, setOpen] = useState(false);
 

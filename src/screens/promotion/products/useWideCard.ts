@@ -16,8 +16,8 @@ import { useFreshMoney } from '@/paidServices/useFreshMoney';
 import { fetchWideCard, isWide, wideCardPrice } from '@/paidServices/wideCard';
 import { openRoute } from '@/routes/openRoute';
 import { useScreenParams } from '@/routes/useScreenParams';
-import { daysOnSale } from './days';
-import { editOwnRecord } from './editOwnRecord';
+import { initialDays } from './days';
+import { updateMyAd } from './updateMyAd';
 import { useStopDialog } from './useStopDialog';
 
 const { WIDE_CARD, EMPTY } = AdProductType;
@@ -27,13 +27,13 @@ export function useWideCard() {
   const client = useApolloClient();
   const lang = useTranslation().i18n.language;
   const { id = '' } = useScreenParams(ScreenNamesEnum.WIDE_CARD);
-  const asked = {
+  const queryOptions = {
     query: GET_AD_PRODUCT_SETTINGS_INFO,
     variables: { adId: id, productId, lang },
     fetchPolicy: 'network-only',
     context: { needs: 'adProductInfo.settings' },
   } as const;
-  const { data, error, loading, refetch: ask } = useQuery(asked.query, { ...asked, skip: !id });
+  const { data, error, loading, refetch: ask } = useQuery(queryOptions.query, { ...queryOptions, skip: !id });
   const { refetch, isOutdated } = useFreshMoney(ask, { queryField: 'adProductInfo', skip: !id });
   const [buy] = useMutation(UPDATE_AD_PRODUCT);
   const [remove] = useMutation(DELETE_AD_PRODUCT);
@@ -54,7 +54,7 @@ export function useWideCard() {
   const settings = data?.adProductInfo?.settings;
   const { enabled, duration, remainingMinutesStr } = settings?.adProductSettings ?? {};
   const isActive = isWide(settings);
-  const days = isActive ? (duration ?? 1) : (chosenDays ?? daysOnSale(duration, 1));
+  const days = isActive ? (duration ?? 1) : (chosenDays ?? initialDays(duration, 1));
   const budget = timesLei(wideCardPrice(settings), days);
   const debt = shortageOf(budget, settings?.cash ?? 0);
 
@@ -83,7 +83,7 @@ export function useWideCard() {
         return answer?.success ? answer : null;
       },
       onDone: (answer) => {
-        editOwnRecord(client.cache, id, { product: WIDE_CARD, remainingMinutes: ONE_DAY_IN_MINUTES });
+        updateMyAd(client.cache, id, { product: WIDE_CARD, remainingMinutes: ONE_DAY_IN_MINUTES });
         if (!answer) return;
         const transaction_id = answer.transactionId && String(answer.transactionId);
         report({ action: AnalyticsActionsEnum.SUCCESS, transaction_id });
@@ -100,7 +100,7 @@ export function useWideCard() {
       send: async (context) =>
         (await remove({ variables: { adId: id, productId }, context })).data?.deleteAdProduct.success,
       onDone: () => {
-        editOwnRecord(client.cache, id, { product: EMPTY, remainingMinutes: 0 });
+        updateMyAd(client.cache, id, { product: EMPTY, remainingMinutes: 0 });
         report({ action: AnalyticsActionsEnum.CANCEL, type: productId });
       },
     });

@@ -20,7 +20,7 @@ const { DAY_SWITCHER, ALL_DAYS_BUTTON, TIME_ITEM, INTERVAL_SELECT } = UniqTestId
 
 const timesOn = (week: WeekSchedule, day: WeekDaysEnum) => (week[day].enabled ? week[day].times.length : 0);
 
-/** The week of publications, edited day by day. */
+/** Edits the times of republication for each day of the week. */
 export function BusinessSettings({
   week,
   packageWeek,

@@ -8,7 +8,7 @@ import type { useBusinessAutoRepublicationActions } from './useBusinessAutoRepub
 
 const { SAVE_BUTTON, DEACTIVATE_BUTTON, CONTINUE_BUTTON } = UniqTestIdEnum.AUTOREPUBLISH;
 
-/** What a week costs, and the way on. */
+/** The weekly price, and the buttons to continue, save or stop. */
 export function SettingsFooter({
   total,
   isRunning,

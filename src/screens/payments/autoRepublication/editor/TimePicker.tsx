@@ -9,7 +9,7 @@ import useDateFormat from '@/hooks/useDateFormat';
 import { openTimeDialog } from '@/platform/time/openTimeDialog';
 import { TimePickerModalIOS } from './TimePickerModalIOS';
 
-/** Reports a time of day as "HH:mm". */
+/** A button that opens the time picker. `onChange` gets the time as "HH:mm". */
 export function TimePicker({ onChange }: { onChange: (time: string) => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -8,7 +8,7 @@ import { TimeWheel } from '@/platform/time/TimeWheel';
 
 type Props = { visible: boolean; onClose: () => void; onChange: (time: Date) => void };
 
-/** Opens again at the time that was chosen last. */
+/** The time picker on iPhones. It opens with the last chosen time. */
 export function TimePickerModalIOS({ visible, onClose, onChange }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();

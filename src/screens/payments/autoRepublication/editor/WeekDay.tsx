@@ -8,7 +8,7 @@ import type { WeekDaysEnum } from '@/config/adverts';
 
 type Props = {
   day: WeekDaysEnum;
-  /** Publications on this day. */
+  /** The number of republications on this day. */
   notifications: number;
   active: boolean;
   onPress: (day: WeekDaysEnum) => void;

@@ -19,7 +19,7 @@ import { addTime, changeDay, chooseInterval, everyDayLike, removeTime, switchDay
 type Options = {
   ads: PaidAdvert[];
   adsPrices: AdsPrices;
-  /** Missing until the adverts are there. */
+  /** Undefined until the adverts are loaded. */
   week?: WeekSchedule;
   setWeek: (week: WeekSchedule) => void;
   removeAdvert: (id: string) => void;
@@ -28,7 +28,7 @@ type Options = {
 
 const noTimes = wholeWeek({});
 
-/** A package brings publications of its own. Among several adverts they aren't shown. */
+/** The republications that a running package includes. Only shown for a single advert. */
 function packageOf([ad, ...others]: PaidAdvert[]) {
   if (!ad || others.length > 0 || !isPackageActive(ad.package)) return undefined;
   return {

@@ -2,18 +2,18 @@ import { WEEK_DAYS, type WeekDaysEnum } from '@/config/adverts';
 import type { DaySchedule, WeekSchedule } from '@/state/autoRepublication';
 import { MANUAL } from '../schedule';
 
-/** Changes one day of the week that is being edited. */
+/** A change of one day. */
 type DayChange = (day: DaySchedule) => DaySchedule;
 
 export const switchDay: DayChange = (day) => ({ ...day, enabled: !day.enabled });
 
-/** Accepted without a choice the list reports "set by hand": the typed times stay. */
+/** The list returns MANUAL if it is closed without a new choice: then the times stay as they are. */
 export const chooseInterval =
   (interval: number, times: string[]): DayChange =>
   (day) =>
     interval === MANUAL ? day : { interval, times, enabled: true };
 
-/** The package publishes at its own times already. */
+/** Ignores times at which the package already republishes the advert. */
 export const addTime =
   (time: string, packageTimes: string[]): DayChange =>
   (day) =>

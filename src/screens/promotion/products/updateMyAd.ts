@@ -5,8 +5,8 @@ import { AdProductType } from '@/config/adverts';
 const { ANIMATION, FRAME, ANIMATION_FRAME } = AdProductType;
 const highlights: string[] = [ANIMATION, FRAME, ANIMATION_FRAME];
 
-/** An advert is either highlighted or a wide card: its own record in the cabinet's older list learns of both. */
-export const editOwnRecord = (cache: ApolloCache<object>, id: string, widecardData: MyAd['widecardData']) =>
+/** Updates the advert in the older list of the cabinet. A highlight and a wide card exclude each other. */
+export const updateMyAd = (cache: ApolloCache<object>, id: string, widecardData: MyAd['widecardData']) =>
   cache.modify<MyAd>({
     id: cache.identify({ __typename: 'MyAd', id }),
     fields: {
