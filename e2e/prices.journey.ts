@@ -199,6 +199,24 @@ test('nothing begins for an advert that was hidden on another phone', async ({
     expect(await sandbox.log(operation)).toEqual([]);
 });
 
+test('a payment screen that is opened again for another advert pays for that one', async ({
+  page,
+  sandbox,
+  phone,
+  signIn,
+  picture,
+}) => {
+  const fixtures = { page, sandbox, phone, signIn, picture };
+  await signIn('ana');
+  await sales.publication.open(fixtures);
+  await expect(page.getByText('25 lei')).toBeVisible();
+  await openPackage(fixtures);
+  await expect(page.getByText('49 lei')).toBeVisible();
+  await payButton(page).click();
+  await expect.poll(async () => (await sandbox.log('StartPackage'))[0]?.isDone).toBe(true);
+  expect((await sandbox.log('StartPackage'))[0]?.variables.input.adId).toBe(flatId);
+});
+
 test('a payment stops if the service is no longer sold or was bought on another phone', async ({
   page,
   sandbox,

@@ -19,14 +19,14 @@ import { usePayAdActions } from './usePayAdActions';
 /** The payment for one advert: its publication, a package, or a republication. */
 export function PayAd() {
   const params = useScreenParams(ScreenNamesEnum.PAY_AD);
-  const [adId = ''] = useFlowAdverts(params).ids;
-  const { selectedPackage, renew } = params;
+  const { adIds, selectedPackage, renew } = params;
 
-  // after a return with another package a new payment begins
-  return <Payment key={`${selectedPackage?.id} ${renew}`} adId={adId} params={params} />;
+  // a new payment begins when the open screen gets another package or advert
+  return <Payment key={`${adIds} ${selectedPackage?.id} ${renew}`} params={params} />;
 }
 
-function Payment({ adId, params }: { adId: string; params: PaymentParams }) {
+function Payment({ params }: { params: PaymentParams }) {
+  const [adId = ''] = useFlowAdverts(params).ids;
   const { t } = useTranslation();
   const { isLow } = useDimensionScreen();
   const {
