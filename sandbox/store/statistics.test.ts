@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { StatsTypeEnum } from '../../src/config/statistics.ts';
 import { day, now } from './clock.ts';
 import { advertViews, intervals, viewsBetween } from './statistics.ts';
 import { createStore } from './store.ts';
+import { services } from './wallet.ts';
 
 const { state } = createStore();
 const advert = { ...Object.values(state.adverts)[0]!, posted: Date.parse('2025-10-01') / 1000 };
@@ -47,4 +49,10 @@ it('divides a period in which the clock changes into whole days', () => {
       return total + sum(intervals(name, name, 'HOUR'));
     }, 0),
   );
+});
+
+it('charges only for services that the spending statistics can show', () => {
+  const shown: string[] = Object.values(StatsTypeEnum);
+  const unknown = Object.keys(services).filter((name) => !shown.includes(name));
+  expect(unknown).toEqual(['topUp', 'cadastre']);
 });

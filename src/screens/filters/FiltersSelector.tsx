@@ -6,16 +6,20 @@ import { UniqTestIdEnum } from '@/components/testIds';
 import { type Filter, FilterType } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { openRoute } from '@/routes/openRoute';
+import { useShownSearch } from '@/state/shownSearch';
+import { featureTitles, optionTitles } from './chosenTitles';
 import { FilterRange } from './range/FilterRange';
-import { useSelector } from './useSelector';
 
 const { FILTERS_MODAL_OPTIONS, FILTERS_MODAL_AND, FILTERS_MODAL_OR } = ScreenNamesEnum;
 
-/** The screen that edits each type of filter. Ranges have a sheet instead, colours have no editor yet. */
+/**
+ * The screen that edits each type of filter, and the titles of what is chosen there. Ranges have a sheet
+ * instead, colours have no editor yet.
+ */
 const editors = {
-  [FilterType.FilterTypeOptions]: FILTERS_MODAL_OPTIONS,
-  [FilterType.FilterTypeFeaturesAnd]: FILTERS_MODAL_AND,
-  [FilterType.FilterTypeFeaturesOr]: FILTERS_MODAL_OR,
+  [FilterType.FilterTypeOptions]: { route: FILTERS_MODAL_OPTIONS, titlesOf: optionTitles },
+  [FilterType.FilterTypeFeaturesAnd]: { route: FILTERS_MODAL_AND, titlesOf: featureTitles },
+  [FilterType.FilterTypeFeaturesOr]: { route: FILTERS_MODAL_OR, titlesOf: featureTitles },
 } as const;
 
 type Editor = (typeof editors)[keyof typeof editors];
@@ -37,7 +41,9 @@ export const FiltersSelector = memo(function FiltersSelector({ item, ref }: Prop
 });
 
 function EditedRow({ item, editor }: { item: Filter; editor: Editor }) {
-  const selected = useSelector(item);
+  const { filters } = useShownSearch();
+  const chosen = filters.find(({ filterId }) => filterId === item.id)?.features ?? [];
+  const selected = editor.titlesOf(item, chosen).join(', ');
 
   return (
     <FilterItemButton
@@ -45,7 +51,7 @@ function EditedRow({ item, editor }: { item: Filter; editor: Editor }) {
       expandable
       selectedItems={selected}
       isSelected={!!selected}
-      action={() => openRoute(editor, { filter: item })}
+      action={() => openRoute(editor.route, { filter: item })}
     />
   );
 }
