@@ -61,7 +61,8 @@ const Block = styled.View`
 const Facts = styled.View`
   flex-flow: row wrap;
   align-items: center;
-  gap: 4px 12px;
+  row-gap: 4px;
+  column-gap: 12px;
   min-height: 16px;
 `;
 
