@@ -1,5 +1,12 @@
 // `npm run quick`: the checks that don't run the app.
-import { reportAndExit, runStep, sourceChecks } from './steps.ts';
+import { run } from './commands.ts';
+import { reportAndExit, runStep, type Step, sourceChecks } from './steps.ts';
 
-await Promise.all(sourceChecks.map(runStep));
+/** `npm test` runs it with the unit tests. */
+const fileNames: Step = {
+  name: 'names of files, and names in ARCHITECTURE.md',
+  check: () => run('jest', ['tools/files.test.ts']),
+};
+
+await Promise.all([...sourceChecks, fileNames].map(runStep));
 reportAndExit();
