@@ -1,6 +1,8 @@
+import { clearPendingPhoto, storePendingPhoto } from '@/components/pictures/pendingPhoto';
 import { AD_FORM_VARIABLES, type AdFormVars, initialCreationVars } from '@/config/adForm';
+import { FeatureType } from '@/config/schemaTypes';
 import { phoneStorage } from '@/platform/storage';
-import { readDraft, removeDraftOf } from './localDraft';
+import { draftRecord, readDraft, removeDraftOf } from './localDraft';
 
 const place = { id: '659', title: 'Autoturisme', url: 'cars' };
 const whole = { ...initialCreationVars, category: place, subcategory: place };
@@ -30,4 +32,13 @@ test.each<[string, AdFormVars, boolean, boolean]>([
   await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify({ ...whole, unheard: [sent(1)] }));
   await removeDraftOf(saved, isInForm, '');
   expect(!(await readDraft())).toBe(isGone);
+});
+
+test('an advert whose photo is pending is continued first, and the stored draft is kept', async () => {
+  await phoneStorage.setItem(AD_FORM_VARIABLES, JSON.stringify(whole));
+  const features = { 12: { type: FeatureType.FeatureTitle, value: { ro: 'Dacia' } } };
+  await storePendingPhoto('new advert', draftRecord(whole, features));
+  expect(await readDraft()).toMatchObject({ features });
+  await clearPendingPhoto();
+  expect(await readDraft()).toEqual(whole);
 });
