@@ -30,6 +30,7 @@ export function reportAndExit(): never {
 export const sourceChecks: Step[] = [
   { name: 'generated code is up to date', check: () => run('tsx', ['tools/codegen.ts', '--check']) },
   { name: 'lint and format', check: () => run('biome', ['ci', '--colors=off', '--diagnostic-level=error']) },
+  { name: 'unused files and exports', check: () => run('knip', ['--no-progress']) },
   { name: 'import rules', check: () => run('depcruise', ['src', 'sandbox', 'tools', 'e2e']) },
   { name: 'types of the app', check: () => run('tsc', ['--noEmit', '-p', 'tsconfig.json']) },
   { name: 'types of sandbox, tools and journeys', check: () => run('tsc', ['-p', 'tsconfig.node.json']) },

@@ -14,7 +14,7 @@ export const productIds = {
   boost: 'f4c2d8a6-91b7-4e35-8d0a-57e9c1b36f50',
 };
 
-export type Colour = { r: number; g: number; b: number; a: number };
+type Colour = { r: number; g: number; b: number; a: number };
 
 export type Label = { number: number; title: Text; colour: Colour; price: number; onlyIn?: number };
 

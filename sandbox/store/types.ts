@@ -47,7 +47,7 @@ export type Account = {
   reviewsClosed: boolean;
 };
 
-export type Session = { token: string; accountId: string; created: Seconds };
+type Session = { token: string; accountId: string; created: Seconds };
 
 export type AdvertState =
   | 'AD_STATE_PUBLIC'
@@ -85,7 +85,7 @@ export type AdvertProduct = {
 };
 
 /** Pay-per-click promotion; money in cents. `boosterState` tells whether the advert is being promoted. */
-export type Booster = {
+type Booster = {
   id: string;
   state: 'RUNNING' | 'STOPPED' | 'BUDGET_EXCEEDED';
   clickPrice: number;

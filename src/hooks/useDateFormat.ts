@@ -11,7 +11,7 @@ import { Languages } from '@/i18n/i18n';
 
 type DateValue = Date | number | string | null | undefined;
 
-export const LANGS: Record<string, Locale> = { [Languages.ro]: ro, [Languages.ru]: ru };
+const LANGS: Record<string, Locale> = { [Languages.ro]: ro, [Languages.ru]: ru };
 
 const toDate = (value: DateValue) => (value instanceof Date ? value : new Date(value as string | number));
 

@@ -16,7 +16,7 @@ const openBehindSignIn = (path: readonly string[], open: () => void) => {
 };
 
 /** Opens the screen for an address of the site or the app. If there is none, opens the site's page. */
-export function openLink(url: string) {
+function openLink(url: string) {
   const screen = screenOfState(stateFromLink(url));
   if (screen) openBehindSignIn(screen.path, () => openPath(screen.path, screen.params, screen.linkPath));
   else if (isSitePage(url)) openExternal(url);

@@ -58,6 +58,7 @@ export const accountScreens: Screen[] = [
     act: ({ page }) => page.getByRole('radio', { name: 'ana' }).click(),
     success: (page) => cabinetOf(page, 'ana'),
     requests: ['/account/api/user'],
+    skipped: { '/account/api/user answers null': 'means an expired sign-in, so the account leaves the list' },
   },
   {
     name: 'changing the language',

@@ -5,7 +5,7 @@
 export type Step = 'start' | 'refresh' | 'renewal' | 'next';
 
 /** A new object for each request, so that late answers are told apart. */
-export type Request = { step: Step };
+type Request = { step: Step };
 
 /** Whether the server may have further rows. */
 export type PageResult = 'more' | 'last';

@@ -1,6 +1,8 @@
 /**
  * Kinds that take money. `NewAction` requires the shown prices for them, and a journey changes the prices before each
  * is sent.
+ *
+ * @public
  */
 export const paidKinds = [
   'publication',

@@ -5,7 +5,7 @@ import { useScrollToTab } from '@/components/tabs/useScrollToTab';
 import { Body2 } from '@/components/text/Typography';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
 
-export const sellerPageTabs = [
+const sellerPageTabs = [
   { name: 'ads', translate: 'seller_ads' },
   { name: 'reviews', translate: 'seller_review' },
   { name: 'contacts', translate: 'seller_contacts' },

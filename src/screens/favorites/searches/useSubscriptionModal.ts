@@ -9,7 +9,7 @@ import { forgetSubscriptions, subscriptionReporter } from '../subscriptions';
 
 const { StatusActive, StatusExpired } = Subscriptions_SubscriptionStatus;
 
-export const SubscriptionModalViewType = { options: 'options', edit: 'edit', delete: 'delete' } as const;
+const SubscriptionModalViewType = { options: 'options', edit: 'edit', delete: 'delete' } as const;
 type ViewType = keyof typeof SubscriptionModalViewType;
 
 /** No alert: the sheet stays open with its data. */

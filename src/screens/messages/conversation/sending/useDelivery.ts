@@ -10,7 +10,7 @@ import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import type { ConversationActions } from '../ConversationActions';
 
-export type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
+type Topic = ScreenParams[ScreenNamesEnum.MESSAGE_USER]['topic'];
 
 export type DeliveryProps = Pick<ConversationActions, 'catchUp'> & {
   token: string;
