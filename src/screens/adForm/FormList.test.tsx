@@ -16,7 +16,7 @@ import { readGroups } from './readGroups';
 import type { FormErrors } from './types';
 import { useAdForm } from './useAdForm';
 
-// drawn by a library that the test runner can't read
+// the test runner can't parse the library that draws it
 jest.mock('@/components/text/HtmlContent', () => ({ HtmlContent: () => null }));
 jest.mock('@/routes/openRoute');
 jest.mock('react-native-sortables', () => ({

@@ -51,7 +51,7 @@ export const FormList = memo(function FormList({
       if (!found.root) focusInvalidField(footer.current, messageOf(found.agreement));
     }
   });
-  // once for each submit, whatever else has changed since
+  // only once for each submit, which sets new errors
   useEffect(() => scrollToFirstError(errors), [errors]);
 
   const scrollToError = async (group: AdFormGroup) => {

@@ -91,6 +91,6 @@ test('a price needs its unit and mode, and a starting price what it is for', () 
   expect(problem(field, { ...price, mode: undefined })).toBe('Specificați prețul');
   expect(problem(field, { ...price, mode: PriceMode.PmFrom })).toBe('Completați câmpul "Preț pentru"');
   expect(problem(field, { ...price, mode: PriceMode.PmFrom, measurement: Unit.UnitHour })).toBeUndefined();
-  // nothing to choose from
+  // the control offers no measurements
   expect(problem({ ...field, measurements: [] }, { ...price, mode: PriceMode.PmFrom })).toBeUndefined();
 });

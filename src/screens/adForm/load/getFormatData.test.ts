@@ -18,8 +18,8 @@ type Given = {
   [member: string]: unknown;
 };
 
-/** What the form starts with for one control. */
-const startOf = (
+/** The form's initial value for one control. */
+const initialValueOf = (
   type: FeatureType,
   { stored, typed, offerType, phones: given = phones, ...control }: Given = {},
 ) =>
@@ -120,7 +120,7 @@ test.each<[string, FeatureType, Given, unknown]>([
   ],
   ['the typed value instead of the stored one', FeatureType.FeatureText, { stored: 'a', typed: '' }, ''],
 ])('the form starts with %s', (_, type, given, value) => {
-  expect(startOf(type, given)).toEqual(value);
+  expect(initialValueOf(type, given)).toEqual(value);
 });
 
 test('the values of another offer type are kept, and info controls have no value', () => {

@@ -66,7 +66,7 @@ const withNumber = (measure: NumberValue | null) => {
   return number ? { ...measure, value: number } : null;
 };
 
-/** The server's prices have a `type`, which it doesn't accept back. */
+/** Stored prices have a `type`, which isn't sent. */
 function sentPrice({ type: _type, measurement, ...price }: PriceValue & { type?: unknown }) {
   const { value, mode } = price;
   return {

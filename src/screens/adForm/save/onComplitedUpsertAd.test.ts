@@ -16,7 +16,7 @@ const { AdProductStateUnpaid, AdProductStateActive } = Ad_ProductState;
 type Case = {
   state: Ad_State;
   packageState?: Ad_ProductState;
-  /** Of an advert that the server has had already. */
+  /** The state of an existing advert before the save. */
   before?: Ad_State;
   chosen?: string;
   stopFails?: boolean;

@@ -134,7 +134,7 @@ export function useUpsertOnce({ variables, changeVariables }: Options) {
     const saveOnce = async () => {
       const knownId = (await findAnswered(earlier)) ?? (await findCreated(earlier));
       const earlierOwn = await readEarlier();
-      // an advert that an earlier save has created is no other one: this save changes it
+      // without the one that an earlier save has created: if this answer is lost, the next save must find it
       const others = earlierOwn?.filter(({ id }) => id !== knownId);
       const unanswered = [...earlier, { ...sent, ...(others && describeEarlier(others)) }];
       storeUnanswered(unanswered);
