@@ -54,8 +54,8 @@ const putFirstAmongHidden = (cache: Cache, ids: string[]) =>
     fields: {
       [`cabinetAds:${Ads_CabinetTab.CabinetTabHidden}`]: (list, { toReference, readField }) => {
         if (!list?.ads) return list;
-        const held = new Set(list.ads.map((ad: StoredList) => readField('id', ad)));
-        const added = ids.filter((id) => !held.has(id)).map((id) => toReference(entryOf(id)));
+        const listedIds = new Set(list.ads.map((ad: StoredList) => readField('id', ad)));
+        const added = ids.filter((id) => !listedIds.has(id)).map((id) => toReference(entryOf(id)));
         return { ...list, ads: [...added, ...list.ads] };
       },
     },

@@ -34,7 +34,7 @@ export type PaidScreenProps = Pick<ComponentProps<typeof ErrorPage>, 'error' | '
  * The least height in pixels above a pinned footer. On a phone in landscape a pinned footer would hide what is paid
  * for, so it follows the content instead.
  */
-const LEAST_ROOM = 200;
+const MIN_CONTENT_HEIGHT = 200;
 
 /**
  * The frame of every paid screen: header, loading and error states, and footer. It ignores the second half of a double
@@ -53,21 +53,21 @@ export function PaidScreen({
   isLate = false,
   scrollRef,
 }: PaidScreenProps) {
-  const [room, setRoom] = useState(0);
-  const [roomWithoutNews, setRoomWithoutNews] = useState(0);
+  const [pinnedHeight, setPinnedHeight] = useState(0);
+  const [heightWithoutMessage, setHeightWithoutMessage] = useState(0);
   const { bottom } = useSafeAreaInsets();
   // an error message must not unpin the button that was just pressed
-  const isPinned = useDimensionScreen().height - roomWithoutNews >= LEAST_ROOM;
-  const news = (isLate || !!failure) && (
+  const isPinned = useDimensionScreen().height - heightWithoutMessage >= MIN_CONTENT_HEIGHT;
+  const message = (isLate || !!failure) && (
     <>
       {isLate && <LateNote />}
       {!!failure && <Failure>{failure}</Failure>}
     </>
   );
 
-  const noteRoom = (height: number) => {
-    setRoom(height);
-    if (!news) setRoomWithoutNews(height);
+  const saveFooterHeight = (height: number) => {
+    setPinnedHeight(height);
+    if (!message) setHeightWithoutMessage(height);
   };
 
   const content = () => {
@@ -81,18 +81,18 @@ export function PaidScreen({
             ...columnStyle,
             flexGrow: 1,
             paddingHorizontal: 16,
-            paddingBottom: (footer && isPinned ? room : bottom) + 16,
+            paddingBottom: (footer && isPinned ? pinnedHeight : bottom) + 16,
           }}
           keyboardShouldPersistTaps="handled"
         >
           {children}
           {footer && !isPinned && <End>{footer}</End>}
         </Content>
-        {footer && !isPinned && news && <View style={{ paddingBottom: bottom }}>{news}</View>}
+        {footer && !isPinned && message && <View style={{ paddingBottom: bottom }}>{message}</View>}
         {isPinned && footer && (
-          <FixedFooterWrapper minHeight={footerHeight} onHeight={noteRoom}>
+          <FixedFooterWrapper minHeight={footerHeight} onHeight={saveFooterHeight}>
             {footer}
-            {news}
+            {message}
           </FixedFooterWrapper>
         )}
       </ScreenPressGuard>

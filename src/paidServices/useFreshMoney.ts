@@ -12,20 +12,20 @@ type Options = { queryField: QueryField; skip?: boolean };
  */
 export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField, skip = false }: Options) {
   const { count, isAwaited } = useReactiveVar(topUps);
-  const [known, setKnown] = useState(count);
+  const [answeredCount, setAnsweredCount] = useState(count);
 
   const { ask, askAnew } = useFreshAnswer(
     async () => {
       const before = topUps().count;
       const answer = await send();
-      setKnown(before);
+      setAnsweredCount(before);
       return answer;
     },
     { queryField, skip, onEachReturn: true },
   );
   useEffect(() => {
-    if (!skip && known !== count) askAnew();
-  }, [skip, known, count, askAnew]);
+    if (!skip && answeredCount !== count) askAnew();
+  }, [skip, answeredCount, count, askAnew]);
 
-  return { refetch: ask, isOutdated: !skip && (isAwaited || known !== count) };
+  return { refetch: ask, isOutdated: !skip && (isAwaited || answeredCount !== count) };
 }

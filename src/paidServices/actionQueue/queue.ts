@@ -302,8 +302,8 @@ export async function enqueueAction<Kind extends ActionKind, Answer>(
     .then(async (ready): Promise<Outcome> => {
       if (!ready.ids.length) return { action: ready, doneIds: [] };
       // once another user has signed in, the request would take that user's money
-      const isSamePerson = currentUserId() === personId;
-      return awaitOutcome(client, ready, isSamePerson ? send(paymentContext, ready.ids) : undefined);
+      const isSameUser = currentUserId() === personId;
+      return awaitOutcome(client, ready, isSameUser ? send(paymentContext, ready.ids) : undefined);
     })
     .catch(async (error): Promise<Outcome> => {
       await waitUntilSignedIn(personId);

@@ -60,35 +60,36 @@ export function useActionQueue({
   const isInFront = useIsAppInFront();
   const pending = useSyncExternalStore(subscribeToQueue, () => findPending(product, ids));
   const [failure, setFailure] = useState('');
-  const [isReading, setIsReading] = useState(false);
-  const [isOver, setIsOver] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isClosing, setIsClosing] = useState(false);
   const isOutdated = useRef(false);
   const isOutcomeShown = useRef(false);
-  const readAt = useRef(Date.now());
+  const refreshedAt = useRef(Date.now());
   /** The screen closes now, or once it is in front again. */
   const isLeaving = useRef(false);
   const [isSameUser] = useState(sameUserCheck);
 
-  const read = async () => {
+  const refreshNow = async () => {
     isOutdated.current = true;
-    setIsReading(true);
+    setIsRefreshing(true);
     try {
       const isUnchanged = await refresh({ isOutcomeShown: isOutcomeShown.current });
       isOutdated.current = false;
       isOutcomeShown.current = false;
-      readAt.current = Date.now();
+      refreshedAt.current = Date.now();
       return isUnchanged === true;
     } finally {
-      setIsReading(false);
+      setIsRefreshing(false);
     }
   };
-  const readIfSeen = useEffectEvent(async () => {
-    if (isOutdated.current && isFocused && isInFront && !isLeaving.current) await read().catch(() => {});
+  const refreshIfVisible = useEffectEvent(async () => {
+    if (isOutdated.current && isFocused && isInFront && !isLeaving.current)
+      await refreshNow().catch(() => {});
   });
 
   /** Returns whether the screen has closed at once. A covered screen closes later, so an alert shows the result. */
   const close = (nextStep?: NextStep) => {
-    setIsOver(true);
+    setIsClosing(true);
     isLeaving.current = true;
     let [isNow, hasClosed] = [true, false];
     leaveScreen(() => {
@@ -131,7 +132,7 @@ export function useActionQueue({
         refresh: () => {
           isOutdated.current = true;
           isOutcomeShown.current = true;
-          return readIfSeen();
+          return refreshIfVisible();
         },
       }),
     [],
@@ -139,20 +140,20 @@ export function useActionQueue({
 
   useEffect(() => {
     if (!isInFront) isOutdated.current = true;
-    else if (isFocused) readIfSeen();
+    else if (isFocused) refreshIfVisible();
   }, [isInFront, isFocused]);
   // retries a refresh that has failed offline
-  useEffect(() => onConnected(readIfSeen), []);
+  useEffect(() => onConnected(refreshIfVisible), []);
 
-  const isBusy = !!pending || isReading || isOver;
+  const isBusy = !!pending || isRefreshing || isClosing;
 
   const enqueue = <Kind extends ActionKind, Answer>(action: NewAction<Kind, Answer>) => {
     if (isBusy) return;
     setFailure('');
-    const hasEnded = readAt.current < endsAt && endsAt <= Date.now();
+    const hasEnded = refreshedAt.current < endsAt && endsAt <= Date.now();
     // the user has agreed to what the screen shows: if that has changed, they have to press again
     if (isOutdated.current || hasEnded)
-      read().then((isUnchanged) => {
+      refreshNow().then((isUnchanged) => {
         if (isUnchanged && isSameUser()) enqueueAction(client, action);
       }, sameUserFailureAlert());
     else enqueueAction(client, action);

@@ -77,8 +77,11 @@ export function useCreditCards() {
     // updates the list here, since a failed reload would leave the deleted card in it
     if (outcome) {
       announceDone('deleted');
-      updateQuery(({ getPaymentTokens: held }) => ({
-        getPaymentTokens: held && { ...held, tokens: held.tokens?.filter(({ id }) => id !== cardId) ?? null },
+      updateQuery(({ getPaymentTokens: cached }) => ({
+        getPaymentTokens: cached && {
+          ...cached,
+          tokens: cached.tokens?.filter(({ id }) => id !== cardId) ?? null,
+        },
       }));
     }
   };
@@ -96,7 +99,7 @@ export function useCreditCards() {
     failure: data ? undefined : error,
     retry: refetch,
     selectedId: selected?.id,
-    toggle: (id: string) => setSelectedId((former) => (former === id ? '' : id)),
+    toggle: (id: string) => setSelectedId((current) => (current === id ? '' : id)),
     askToRemove: (id: string) =>
       showAlert(t('warning'), t('accept_card_removal'), [
         { text: 'Ok', onPress: () => remove(id) },

@@ -24,7 +24,7 @@ export function AutorepublicationCheckBox({ price, checked, isSingleAd, onPress 
   const [label = ''] = isSingleAd
     ? [t('booster_autorep_checkbox_text', { price })]
     : t('booster_autorep_checkbox_text_multiple').split(' <0>');
-  const wish = isSingleAd ? (
+  const checkboxText = isSingleAd ? (
     label
   ) : (
     <Trans
@@ -54,7 +54,7 @@ export function AutorepublicationCheckBox({ price, checked, isSingleAd, onPress 
           accessibilityLabel={label}
           testID={REPUBLICATION_RADIO_BTN}
         />
-        <Wish>{wish}</Wish>
+        <CheckboxText>{checkboxText}</CheckboxText>
       </Row>
     </Box>
   );
@@ -80,7 +80,7 @@ const Warning = styled(Caption3)`
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
 
-const Wish = styled(Subtitle3)`
+const CheckboxText = styled(Subtitle3)`
   flex: 1;
   color: ${({ theme }) => theme.colors.labelColor1};
 `;
