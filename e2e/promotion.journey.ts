@@ -119,6 +119,31 @@ test('boosters of several adverts are started and stopped together', async ({
   expect(stopped?.variables.input.ids).not.toContain(packagedId);
 });
 
+for (const [row, goOn, pay, operation] of [
+  ['booster', 'booster-save-booster-settings', 'booster-confirm-button', 'UpsertBoosters'],
+  ['autorepublish', 'autorepublish-continue-button', 'autorepublish-pay-button', 'StartAutoRepublishAds'],
+] as const)
+  test(`several adverts get their ${row} after one of them was deleted on another phone`, async ({
+    page,
+    sandbox,
+    phone,
+    signIn,
+  }) => {
+    await signIn('ana');
+    await phone.open('my-ads-active');
+    await chooseSeveral(page, 3);
+    await chooseForSeveral(page, row);
+    await page.getByTestId(goOn).click();
+    await expect(page.getByTestId(pay)).toBeEnabled();
+    await sandbox.state({ adverts: { [ownId]: { state: 'AD_STATE_REMOVED' } } });
+    await page.getByTestId(pay).click();
+    await expect(page.getByRole('alert')).toContainText('Un astfel de anunț nu există');
+    await page.getByTestId(pay).click();
+    await phone.arrivesAt('success-page');
+    const [sent] = await sandbox.log(operation);
+    expect(sent?.variables.input.ids).toEqual(['90100196', '90100179']);
+  });
+
 test('the offer of a booster leads to its start and to the last page', async ({
   page,
   sandbox,

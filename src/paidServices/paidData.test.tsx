@@ -78,6 +78,13 @@ it('adds up whole cents for the loaded adverts, without removed ones', async () 
   expect(asked).toHaveLength(3);
 });
 
+it('refreshes the prices without deleted adverts, for which the server refuses all of them', async () => {
+  await open(['1', '2', 'gone']);
+  await act(async () => void (await shown.refresh()));
+  expect(asked.at(-1)).toBe('MultiProductsInfo 1+2');
+  expect(shown).toMatchObject({ totalCount: 3.3, ads: [{ id: '1' }, { id: '2' }] });
+});
+
 it('ignores products without a price, which would be shown as free', async () => {
   await open(['1', 'unpriced']);
   expect(shown.totalCount).toBe(1.1);

@@ -61,7 +61,11 @@ export function useGetCachedData({ ids }: { ids: string[] }) {
   );
 
   /** Reloads them after a service was bought or stopped. */
-  const refresh = async () => setRefreshed(await fetchAdverts(client, openedWith));
+  const refresh = async () => {
+    const adverts = await fetchAdverts(client, openedWith);
+    setRefreshed(adverts);
+    return adverts;
+  };
 
   return { cachedItems, error: data ? undefined : error, loading, refetch, refresh };
 }

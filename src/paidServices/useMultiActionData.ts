@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { emptyAnswerError } from '@/api/failures';
-import { Ad_MultiProductInfoType, type Ad_ProductInfoType } from '@/config/schemaTypes';
+import { Ad_MultiProductInfoType, type Ad_ProductInfoType, Ad_State } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { toAdsPrices } from './adsPrices';
 import { sumOf } from './money';
@@ -53,6 +53,15 @@ export function useMultiActionData({
   );
   const adsPrices = useMemo(() => toAdsPrices(products), [products]);
 
+  const refreshAdverts = async () => {
+    const existing = (await adverts.refresh()).filter(({ state }) => state !== Ad_State.AdStateRemoved);
+    const adIds = existing.map(({ id }) => id);
+    if (skip.prices || !adIds.length) return adIds;
+    // without deleted adverts, since the server refuses the prices of all if one is deleted
+    await (isSeveral ? several.refetch({ input: { adIds, productType } }) : single.refetch());
+    return adIds;
+  };
+
   return {
     ads,
     cash: balance.cash,
@@ -62,9 +71,11 @@ export function useMultiActionData({
     totalCount: sumOf(products.map(({ price }) => price)),
     loading: balance.loading || adverts.loading || info.loading,
     error: balance.error ?? adverts.error ?? (isUnanswered ? (info.error ?? emptyAnswerError()) : undefined),
-    /** Reloads everything that is shown. Rejects if any part fails. */
-    refresh: () =>
-      Promise.all([adverts.refresh(), !skip.balance && balance.refetch(), !skip.prices && info.refetch()]),
+    /** Reloads everything that is shown, and resolves to the ids of the existing adverts. Rejects if any part fails. */
+    refresh: async () => {
+      const [adIds] = await Promise.all([refreshAdverts(), !skip.balance && balance.refetch()]);
+      return adIds;
+    },
     refetch: () =>
       Promise.all([
         !skip.balance && balance.refetch(),

@@ -49,12 +49,14 @@ export function useBoosterConfirmActions() {
   // only the adverts that the total includes are sent
   const boostableAds = findBoostable(ads);
   const boostableIds = boostableAds.flatMap(({ id }) => id ?? []);
-  const adIds = ads.flatMap(({ id }) => id ?? []);
-  const fetchLimits = async () => limitsOf((await fetchBoosters(client, adIds))[0]);
+  const fetchLimits = async (ids = boostableIds) => limitsOf((await fetchBoosters(client, ids))[0]);
   const { enqueue, isBusy, isLate, failure } = useActionQueue({
     product: 'booster',
     ids: boostableIds,
-    refresh: () => Promise.all([data.refresh(), fetchLimits().then(setLimits)]),
+    refresh: async () => {
+      const existingIds = await data.refresh();
+      setLimits(await fetchLimits(existingIds));
+    },
     showsFailure: true,
     // ignores earlier actions with other settings
     afterSuccess: ({ action: { kind, successText, details } }) =>
