@@ -14,8 +14,9 @@ test('every file, command and name in ARCHITECTURE.md exists', () => {
   const { scripts } = JSON.parse(read('package.json'));
 
   const exists = (code: string) => {
-    const [program, , script = ''] = code.split(' ');
-    if (program === 'npm') return script in scripts;
+    const [program, ...args] = code.split(' ');
+    // "npm start" is short for "npm run start"
+    if (program === 'npm') return args.find((word) => word !== 'run')! in scripts;
     if (program === 'git' || program === 'npx') return true;
     // also the end of a path whose folder was named before
     if (/^[\w./]+$/.test(code) && /\/|\.(tsx?|graphql)$/.test(code))

@@ -1,3 +1,4 @@
+import type { Text } from '../store/types.ts';
 import { brands, generations, models } from './cars.ts';
 import { oldFormFeatures } from './oldFormFeatures.ts';
 import { options } from './options.ts';
@@ -310,10 +311,19 @@ const goods: FeatureDefinition[] = [
 ];
 
 const all = [...common, ...transport, ...realEstate, ...work, ...goods, ...oldFormFeatures];
-const byId = new Map(all.map((definition) => [definition.id, definition]));
-const optionsById = new Map(
-  all.flatMap(({ options: list }) => list.map((option) => [option.id, option] as const)),
-);
+/** Throws if an id is taken: the second entry would silently replace the first one. */
+function indexById<Entry extends { id: number; title: Text }>(entries: Entry[]) {
+  const index = new Map<number, Entry>();
+  for (const entry of entries) {
+    const other = index.get(entry.id);
+    if (other) throw new Error(`Id ${entry.id} of "${entry.title.ro}" is taken by "${other.title.ro}"`);
+    index.set(entry.id, entry);
+  }
+  return index;
+}
+
+const byId = indexById(all);
+const optionsById = indexById(all.flatMap(({ options: list }) => list));
 
 export const featureById = (id: number) => byId.get(id);
 export const optionById = (id: number) => optionsById.get(id);
