@@ -13,8 +13,8 @@ import { FilterRange } from './range/FilterRange';
 const { FILTERS_MODAL_OPTIONS, FILTERS_MODAL_AND, FILTERS_MODAL_OR } = ScreenNamesEnum;
 
 /**
- * The screen that edits each type of filter, and the titles of what is chosen there. Ranges have a sheet
- * instead, colours have no editor yet.
+ * For each type of filter, the screen that edits it and how to read the titles of the chosen values. Ranges are edited in
+ * a sheet instead. Colours have no editor yet.
  */
 const editors = {
   [FilterType.FilterTypeOptions]: { route: FILTERS_MODAL_OPTIONS, titlesOf: optionTitles },
@@ -26,11 +26,12 @@ type Editor = (typeof editors)[keyof typeof editors];
 
 type Props = { item: Filter; ref?: Ref<View> };
 
+/** The row of one filter, which shows what is chosen and opens its editor. */
 export const FiltersSelector = memo(function FiltersSelector({ item, ref }: Props) {
   const row = () => {
     if (item.type === FilterType.FilterTypeRange) return <FilterRange item={item} />;
     const editor = editors[item.type as keyof typeof editors];
-    return editor && <EditedRow item={item} editor={editor} />;
+    return editor && <EditorRow item={item} editor={editor} />;
   };
 
   return (
@@ -40,7 +41,7 @@ export const FiltersSelector = memo(function FiltersSelector({ item, ref }: Prop
   );
 });
 
-function EditedRow({ item, editor }: { item: Filter; editor: Editor }) {
+function EditorRow({ item, editor }: { item: Filter; editor: Editor }) {
   const { filters } = useShownSearch();
   const chosen = filters.find(({ filterId }) => filterId === item.id)?.features ?? [];
   const selected = editor.titlesOf(item, chosen).join(', ');

@@ -43,7 +43,7 @@ export function ShowAdsButton({
   );
 }
 
-// otherwise a browser scrolls the whole screen to a focused button that is still below it
+// without `overflow`, a browser scrolls the whole screen when the button gets the focus before it has risen
 const Place = styled.View`
   bottom: 0;
   z-index: 1;

@@ -15,7 +15,7 @@ import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { showSameSearch, useShownSearch } from '@/state/shownSearch';
 
-/** Shown when the screen opens again, until its answer arrives: users go back and forth between filters and results. */
+/** The last answer. Users go back and forth between filters and results: a reopened screen shows it until it has loaded. */
 let lastShown: { category: GetFiltersQuery['category']; language: string } | undefined;
 
 export function useFilters() {
@@ -53,7 +53,7 @@ export function useFilters() {
     setExpanded(!expanded);
   };
 
-  /** Going back and forth between filters and results stacks copies of this screen: closes all copies on top. */
+  /** Going back and forth between filters and results stacks copies of this screen: closes all of them at once. */
   const navigationBackAction = () => {
     const routes = navigation.getState()?.routes ?? [];
     const isCopy = ({ name, key }: { name: string; key: string }) =>

@@ -6,14 +6,14 @@ import { useShownSearch } from '@/state/shownSearch';
 /** Promoted adverts of the subcategory. */
 export function useFiltersRecommended(location?: string) {
   const { category, subcategory } = useShownSearch();
-  const strip = usePromotedCarousel({
+  const carousel = usePromotedCarousel({
     limit: 12,
     placement: Booster_Placement.CategoryRecommendations,
     filter: { categoryId: category.id, subcategoryIds: subcategory.id ? [subcategory.id] : undefined },
   });
 
   return {
-    ...strip,
+    ...carousel,
     analyticsLocation: location as AnalyticsLocationsEnum | undefined,
   };
 }

@@ -9,12 +9,12 @@ import { useScreenParams } from '@/routes/useScreenParams';
 import { EditorHeader } from '../EditorHeader';
 import { useFeaturesEditor } from './useFeaturesEditor';
 
-/** Adverts with all of the chosen features. */
+/** The editor of a filter that finds adverts with all chosen features. */
 export const FiltersModalAnd = () => (
   <FeaturesEditor {...useScreenParams(ScreenNamesEnum.FILTERS_MODAL_AND)} />
 );
 
-/** Adverts with any of them. */
+/** The editor of a filter that finds adverts with at least one chosen feature. */
 export const FiltersModalOr = () => (
   <Lower>
     <FeaturesEditor {...useScreenParams(ScreenNamesEnum.FILTERS_MODAL_OR)} op={FilterOp.Or} />
@@ -22,8 +22,8 @@ export const FiltersModalOr = () => (
 );
 
 function FeaturesEditor({ filter, op }: { filter: Filter; op?: FilterOp }) {
-  const { filters, handlePress, handleBack, handleApplyFilters } = useFeaturesEditor(filter, op);
-  const chosen = new Set(filters.map(({ featureId }) => featureId));
+  const { chosen, handlePress, handleBack, handleApplyFilters } = useFeaturesEditor(filter, op);
+  const chosenIds = new Set(chosen.map(({ featureId }) => featureId));
 
   return (
     <SafeAreaViewContainer bottomInsetsRemove>
@@ -37,10 +37,10 @@ function FeaturesEditor({ filter, op }: { filter: Filter; op?: FilterOp }) {
         <FlatList
           testID="filters-list-flatlist"
           data={filter.features}
-          extraData={filters}
+          extraData={chosen}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
-            <FilterItem feature={item} isSelected={chosen.has(item.id)} handlePress={handlePress} />
+            <FilterItem feature={item} isSelected={chosenIds.has(item.id)} handlePress={handlePress} />
           )}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ padding: 16, gap: 8 }}

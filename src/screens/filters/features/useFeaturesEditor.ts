@@ -7,18 +7,18 @@ import { appliedValues } from '../appliedValues';
 
 export function useFeaturesEditor({ id: filterId }: Filter, op?: FilterOp) {
   const leaveScreen = useLeaveScreen();
-  const [filters, setFilters] = useState<Ads_FilterValue[]>(() => appliedValues(filterId));
+  const [chosen, setChosen] = useState<Ads_FilterValue[]>(() => appliedValues(filterId));
 
   const handlePress = useCallback(({ id: featureId }: Feature) => {
     lightImpact();
-    setFilters((current) => {
+    setChosen((current) => {
       const others = current.filter((value) => value.featureId !== featureId);
       return others.length < current.length ? others : [...current, { featureId }];
     });
   }, []);
 
   const handleApplyFilters = () =>
-    leaveScreen(() => applyFilter({ filterId, features: filters, ...(op && { op }) }));
+    leaveScreen(() => applyFilter({ filterId, features: chosen, ...(op && { op }) }));
 
-  return { filters, handlePress, handleBack: () => leaveScreen(), handleApplyFilters };
+  return { chosen, handlePress, handleBack: () => leaveScreen(), handleApplyFilters };
 }

@@ -16,7 +16,7 @@ const Tab = createMaterialTopTabNavigator<LevelParams>();
 /** The option whose children a page shows. */
 const openedOption = (page?: { params?: object }) => (page?.params as LevelParams['Tab2'])?.item;
 
-/** The options of one filter, a page for each level. */
+/** The editor of a filter with options. Each level of options has a page. */
 export function FiltersModalOptions() {
   const { filter } = useScreenParams(ScreenNamesEnum.FILTERS_MODAL_OPTIONS);
   const { handleBack, handleApplyFilters, ...editor } = useFiltersTabs(filter);

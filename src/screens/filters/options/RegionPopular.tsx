@@ -6,7 +6,7 @@ import { FilterItem } from './FilterItem';
 import { pressOnSubchild, pressOnWholeChild } from './optionPresses';
 import { useRegionPopular } from './useRegionPopular';
 
-/** The capital's districts, offered on the first level as a shortcut. */
+/** A shortcut to the capital's districts, above the options of the first level. */
 export function RegionPopular({ editor }: { editor: Editor }) {
   const { t } = useTranslation();
   const { feature, customOptions, chisinauFeature } = useRegionPopular();

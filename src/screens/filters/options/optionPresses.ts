@@ -10,13 +10,14 @@ import {
   type SelectionPress,
 } from './selection';
 
-/** A filter with its options and the chosen ones. */
+/** A filter with its options (`feature`) and the chosen ones (`filters`). */
 export type Selection = {
   filter: SelectionPress['currentFilter'];
   filters: Chosen;
   feature?: FeatureNode | null;
 };
 
+/** By level: parents are options of the first one, children of the second, sub-children of the third. */
 const rules = {
   parent: handleParentSelect,
   children: handleChildrenSelect,
@@ -31,7 +32,7 @@ export type OptionPress = Omit<SelectionPress, 'currentFilters' | 'currentFilter
 export const afterPress = ({ filter, filters, feature }: Selection, { type, ...press }: OptionPress) =>
   rules[type]({ ...press, currentFilters: filters, currentFilter: filter, currentFeature: feature });
 
-const isStored = ({ filter, filters }: Selection, level: 0 | 1 | 2, optionId?: number | null) =>
+const isChosen = ({ filter, filters }: Selection, level: 0 | 1 | 2, optionId?: number | null) =>
   !!optionId && idsOf(filters, filter.features?.[level]?.id ?? 0).includes(optionId);
 
 const checkIfChildrenIsSelected = (filters: Chosen, option: OptionNode) => {
@@ -50,7 +51,7 @@ const grandparentOf = ({ feature }: Selection, subchild: OptionNode) =>
 export const pressOnParent = (selection: Selection, option: OptionNode): OptionPress => ({
   type: 'parent',
   currentOption: option,
-  isSelected: isStored(selection, 0, option.id),
+  isSelected: isChosen(selection, 0, option.id),
   childrenIsSelected: checkIfChildrenIsSelected(selection.filters, option),
   subChildrenIsSelected: childrenOf(option).some((child) =>
     checkIfChildrenIsSelected(selection.filters, child),
@@ -62,11 +63,11 @@ export function pressOnChild(
   option: OptionNode,
   allOptions = childrenOf(parentOf(selection, option)),
 ): OptionPress {
-  const parentIsSelected = isStored(selection, 0, option.parentId);
+  const parentIsSelected = isChosen(selection, 0, option.parentId);
   return {
     type: 'children',
     currentOption: option,
-    isSelected: parentIsSelected || isStored(selection, 1, option.id),
+    isSelected: parentIsSelected || isChosen(selection, 1, option.id),
     parentIsSelected,
     subChildrenIsSelected: checkIfChildrenIsSelected(selection.filters, option),
     allOptions,
@@ -74,24 +75,27 @@ export function pressOnChild(
 }
 
 export function pressOnSubchild(selection: Selection, option: OptionNode): OptionPress {
-  const parentIsSelected = isStored(selection, 0, grandparentOf(selection, option)?.id);
-  const childrenIsSelected = isStored(selection, 1, option.parentId);
+  const parentIsSelected = isChosen(selection, 0, grandparentOf(selection, option)?.id);
+  const childrenIsSelected = isChosen(selection, 1, option.parentId);
   return {
     type: 'subchildren',
     currentOption: option,
-    isSelected: parentIsSelected || childrenIsSelected || isStored(selection, 2, option.id),
+    isSelected: parentIsSelected || childrenIsSelected || isChosen(selection, 2, option.id),
     parentIsSelected,
     childrenIsSelected,
   };
 }
 
-/** A press on the row that selects everything below an option of the first level. */
+/**
+ * A press on the row that selects everything below an option of the first level. Options of the third level that were
+ * already chosen then stay in the list.
+ */
 export const pressOnWholeParent = (selection: Selection, option: OptionNode): OptionPress => ({
   ...pressOnParent(selection, option),
   subChildrenIsSelected: false,
 });
 
-/** The same for the second level. */
+/** A press on the row that selects everything below an option of the second level. */
 export const pressOnWholeChild = (selection: Selection, option: OptionNode): OptionPress => ({
   ...pressOnChild(selection, option),
   subChildrenIsSelected: true,

@@ -13,13 +13,13 @@ export type OptionNode = {
 export type FeatureNode = { id: number; options?: OptionNode[] | null };
 
 /**
- * The chosen options of one filter, by level. A chosen option includes everything below it: choosing it removes what was
- * chosen there, and deselecting one option below it leaves that option's siblings chosen instead.
+ * The chosen options of one filter, by level. A chosen option includes everything below it. Choosing it removes the
+ * options below from the list. Deselecting one of those removes the chosen option and adds the siblings instead.
  */
 export type Chosen = Ads_FilterValue[];
 
 type Flags = {
-  /** By itself or through a parent. */
+  /** Chosen itself, or below a chosen option. */
   isSelected: boolean;
   parentIsSelected?: boolean;
   childrenIsSelected?: boolean;
@@ -30,7 +30,7 @@ export type SelectionPress = Flags & {
   currentFilters: Chosen;
   currentOption: OptionNode;
   currentFilter: { features?: { id: number }[] | null };
-  /** The first level with the whole tree below it. */
+  /** The first level, with all levels below it. */
   currentFeature?: FeatureNode | null;
   /** The pressed option with its siblings. */
   allOptions?: OptionNode[];

@@ -37,7 +37,7 @@ export function useFiltersTabs(filter: Filter) {
 
   const handleApplyFilters = () =>
     leaveScreen(() => {
-      // an empty level would count as a choice
+      // a level without options would count as an applied filter
       const features = filters.filter(({ optionIds }) => optionIds?.length !== 0);
       applyFilter({ filterId: filter.id, features });
     });

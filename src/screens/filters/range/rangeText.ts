@@ -4,7 +4,7 @@ import { i18n } from '@/i18n/i18n';
 import { countOfLimit } from '@/i18n/intervals';
 import { countedUnit } from '@/i18n/textOf';
 
-/** The stored unit, if the filter has it: links from the site give every range a currency, also years and kilometres. */
+/** The stored unit if the filter has it, or its first one: links from the site give even years and kilometres a currency. */
 export const offeredUnit = (units?: Unit[] | null, stored?: Unit | null) =>
   stored && units?.includes(stored) ? stored : units?.[0];
 

@@ -22,7 +22,7 @@ export function useFilterRange({ item }: { item: Filter }) {
       unit: offeredUnit(item.units, stored?.unit),
     });
 
-  // also called for closed sheets when the screen loses focus: those must not render again
+  // when the screen loses focus, this is called for every range filter: a closed sheet must not render again
   const handleCloseRangeModal = useCallback(
     () => setRangeModal((current) => (current.visibility ? { ...current, visibility: false } : current)),
     [],

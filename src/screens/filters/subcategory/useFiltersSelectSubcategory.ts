@@ -4,10 +4,10 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import type { CategoryChoice } from '@/components/rows/CategoriesSelector';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
+import { resolveRedirect } from '@/search/resolveRedirect';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
 import { showSameSearch, useShownSearch } from '@/state/shownSearch';
-import { resolveRedirect } from './resolveRedirect';
 
 export function useFiltersSelectSubcategory() {
   const navigation = useNavigation();

@@ -3,8 +3,8 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import type { ParamsOf } from '@/config/screenParams';
 import type { GetCategoryQuery } from '@/graphql/generated';
 import { categoryOf } from '@/search/categoryOf';
+import { resolveRedirect } from '@/search/resolveRedirect';
 import type { FiltersLocalState } from '@/state/filters';
-import { resolveRedirect } from '../subcategory/resolveRedirect';
 
 const { FILTERS, FILTERS_SELECT_SUBCATEGORY, SEARCH_RESULTS } = ScreenNamesEnum;
 
