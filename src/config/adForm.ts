@@ -6,7 +6,7 @@ import {
   type Structure_Product,
 } from './schemaTypes';
 
-/** Features that the advert's form handles specially. The name of a form field is the id followed by ".value". */
+/** The gateway's ids of features that the advert's form handles specially. A form field is named after its id: "2.value". */
 export enum FeatureTypeId {
   OFFER_TYPE = 1,
   PRICE = 2,
@@ -95,7 +95,7 @@ export type AdFormVars = {
   selectedPackage: { state: Ad_ProductState | null; alias: PackageAlias | null; renew: boolean };
   /** Form values by feature id. */
   features: Record<string, unknown>;
-  /** Each attempt to send a new advert that got no answer. The server may have saved it. */
+  /** Attempts to send a new advert that got no answer. The server may have saved each of them. */
   unheard: SentAdvert[];
   isBusinessAccount?: boolean;
 };

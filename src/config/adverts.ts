@@ -158,15 +158,3 @@ export const PackageTypeByAlias: Record<PackageAlias, string> = {
   [PackageAlias.PackageAliasTurbo]: 'turbo',
   [PackageAlias.PackageAliasUnspecified]: '',
 };
-
-type HistogramEntry = { key?: number | null; value?: number | null };
-
-/** Reads the numbers of likes and dislikes from a review's reactions. */
-export function convertHistogramValues(histogram: HistogramEntry[]) {
-  const counters = { likesCounter: 0, dislikesCounter: 0 };
-  for (const { key, value } of histogram) {
-    if (key === 1) counters.likesCounter = value ?? 0;
-    if (key === -1) counters.dislikesCounter = value ?? 0;
-  }
-  return counters;
-}

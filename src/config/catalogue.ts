@@ -84,12 +84,15 @@ export enum OptionIdsEnum {
   MARKETPLACE_OFFER = '23725',
 }
 
-/** Ids in the search filters: the offer type, three features of the place, and two options of these. */
+/** Three kinds of ids that the filters screen handles specially. */
 export enum FilterIdsEnum {
+  // a filter
   OFFER_TYPE = 16,
+  // features: the levels of the region filter
   MUNICIPALITY = 7,
   CITY = 8,
   REGION = 9,
+  // options of the first and second level
   MUN_CHISINAU = 12900,
   CHISINAU = 13859,
 }

@@ -1,6 +1,6 @@
 import { Unit } from './schemaTypes';
 
-/** The characteristics that the advert's page shows in separate blocks. All others are in its list of characteristics. */
+/** The gateway's ids of characteristics that the advert's page shows in separate blocks, and not in its list. */
 export enum FeatureIdsEnum {
   OFFER_TYPE = 1,
   PRICE = 2,
@@ -73,22 +73,3 @@ export const unitsText: { [unit in Unit]?: string } = {
   [Unit.UnitWatt]: 'W',
   [Unit.UnitX]: '',
 };
-
-type CategoryNode<Title> = {
-  id?: number | null;
-  title?: Title | null;
-  parent?: CategoryNode<Title> | null;
-};
-
-/** An advert's subcategory and top category. */
-export function getCategoriesInfo<Title>(subCategory?: CategoryNode<Title> | null) {
-  const parent = subCategory?.parent;
-  const grandparent = parent?.parent;
-
-  return {
-    categoryId: grandparent?.id || parent?.id || undefined,
-    categoryTitle: grandparent?.title || parent?.title || undefined,
-    subcategoryId: subCategory?.id || undefined,
-    subcategoryTitle: subCategory?.title || undefined,
-  };
-}

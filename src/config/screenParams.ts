@@ -66,7 +66,7 @@ export interface ScreenParams {
   [Route.SELLER_PROFILE]: { userLogin: string; screen?: 'ads' | 'reviews' | 'contacts' };
   [Route.COMPANY_PAGE]: { companyId: string };
   [Route.LIMIT_FAVOURITES]: { location?: string };
-  /** A copy from when the sheet opened. */
+  /** The subscription as it was when the sheet opened. */
   [Route.SUBSCRIPTION_MODAL]: { subscription: Subscriptions_SubscriptionTavlo };
 
   [Route.SEARCH_RESULTS]: { analyticsLocation?: string };

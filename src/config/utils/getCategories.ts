@@ -15,7 +15,7 @@ const toChoice = ({ id, title, url }: CategoryNode): CategoryChoice => ({
   url: url ?? '',
 });
 
-/** A node of the category tree as a subcategory with its category. Both are empty if the node isn't a subcategory. */
+/** The subcategory and category of a node, in the advert form's format. A missing one has the id 0. */
 export function getCategories(node?: CategoryNode | null) {
   const none: CategoryChoice = { id: 0, title: '', url: '' };
   const above = node?.parent?.parent ?? node?.parent;

@@ -1,4 +1,7 @@
-/** Digits in groups of three, as in "1.250" or "1,250,000". With two marks one group may lack a digit that was deleted. */
+/**
+ * Digits in groups of three, as in "1.250" or "1,250,000". With two marks or more only the last group needs three digits,
+ * since the user may be changing one of the others.
+ */
 const THOUSANDS = /^(\d{1,3}([.,])\d{3}(\2\d{3})*|\d+([.,])\d+(\4\d+)*\4\d{3})(?!\d)/;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');

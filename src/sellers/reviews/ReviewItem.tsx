@@ -5,13 +5,12 @@ import Icon from '@/components/Icon';
 import type { IconName } from '@/components/iconName';
 import { Pressable } from '@/components/Pressable';
 import { Body2, Caption3 } from '@/components/text/Typography';
-import { convertHistogramValues } from '@/config/adverts';
 import { Reviews_Reaction as Reaction } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import useDateFormat from '@/hooks/useDateFormat';
 import { pushRoute } from '@/routes/openRoute';
 import { ReviewStars } from './ReviewStars';
-import type { Review } from './reviewModel';
+import { convertHistogramValues, type Review } from './reviewModel';
 
 export type ReviewActions = {
   react: (review: Review, reaction: Reaction) => void;

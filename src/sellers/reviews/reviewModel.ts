@@ -29,3 +29,15 @@ export const reviewStars = [1, 2, 3, 4, 5];
 
 /** All reviews about one user form a topic with the user's id. */
 export const topicOf = (topicId: string) => ({ topicId, projectTitle }) satisfies TopicInput;
+
+type HistogramEntry = { key?: number | null; value?: number | null };
+
+/** Reads the numbers of likes and dislikes from a review's reactions. */
+export function convertHistogramValues(histogram: HistogramEntry[]) {
+  const counters = { likesCounter: 0, dislikesCounter: 0 };
+  for (const { key, value } of histogram) {
+    if (key === REVIEW_LIKE) counters.likesCounter = value ?? 0;
+    if (key === REVIEW_UNLIKE) counters.dislikesCounter = value ?? 0;
+  }
+  return counters;
+}

@@ -1,7 +1,8 @@
 import type { AdVideo } from '@/adverts/gallery/mediaItems';
 import { IS_IOS } from '@/config/device';
-import { getCategoriesInfo, OfferTypeEnum, unitsText } from '@/config/features';
+import { OfferTypeEnum, unitsText } from '@/config/features';
 import { Accounts_BusinessPlan, PriceMode, Unit } from '@/config/schemaTypes';
+import { getCategoriesInfo } from '@/config/utils/getCategoriesInfo';
 import { readMembers, readNumber, readOption, readPrice, readText, readTexts } from '@/graphql/featureValues';
 import type { FullAdvert } from './fullAdvert';
 import { readCharacteristics } from './readCharacteristics';

@@ -1,10 +1,10 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { analyticsForCurrentUser } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsItemListNameEnum } from '@/analytics/events';
-import { getCategoriesInfo } from '@/config/features';
 import { Unit } from '@/config/schemaTypes';
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
+import { getCategoriesInfo } from '@/config/utils/getCategoriesInfo';
 import { api } from '@/graphql/api';
 import { readOption, readPrice } from '@/graphql/featureValues';
 import type { UpsertViewMutation } from '@/graphql/generated';

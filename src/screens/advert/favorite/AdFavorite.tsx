@@ -7,7 +7,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import Icon from '@/components/Icon';
 import { Pressable } from '@/components/Pressable';
-import { getCategoriesInfo } from '@/config/features';
+import { getCategoriesInfo } from '@/config/utils/getCategoriesInfo';
 import type { FullAdvert } from '../data/fullAdvert';
 
 function useAdFavorite({ id, subCategory }: FullAdvert) {

@@ -1,4 +1,4 @@
-import { getCategoriesInfo } from './features';
+import { getCategoriesInfo } from './getCategoriesInfo';
 
 it('finds the top category of a subcategory', () => {
   const top = { id: 658, title: 'Transport' };
