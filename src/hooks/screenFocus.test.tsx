@@ -4,9 +4,9 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode } from 'react';
 import { outdate } from '@/api/client/changes';
 import { useIsConnected } from '@/platform/reachability';
-import { useAskAgain } from './useAskAgain';
 import { useFreshAnswer } from './useFreshAnswer';
 import { useRefetchOnScreenFocus } from './useRefetchOnScreenFocus';
+import { useRetry } from './useRetry';
 
 jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
 
@@ -96,11 +96,11 @@ it.each([
   jest.useRealTimers();
 });
 
-const [ask, askInVain] = [jest.fn(), jest.fn()];
+const [retry, neverFailed] = [jest.fn(), jest.fn()];
 
-function Count() {
-  useAskAgain(true, ask);
-  useAskAgain(false, askInVain);
+function Counters() {
+  useRetry(true, retry);
+  useRetry(false, neverFailed);
   return null;
 }
 
@@ -109,23 +109,23 @@ it('retries when the network returns, when the user returns, and once after a pa
   const app = () => (
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
-        <Stack.Screen name="Wallet">{() => <Count />}</Stack.Screen>
+        <Stack.Screen name="Wallet">{() => <Counters />}</Stack.Screen>
         <Stack.Screen name="Other">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>
   );
   const { rerender } = render(app());
-  ask.mockClear();
+  retry.mockClear();
   for (const isConnected of [false, true]) {
     jest.mocked(useIsConnected).mockReturnValue(isConnected);
     rerender(app());
   }
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(retry).toHaveBeenCalledTimes(1);
   act(() => navigation.navigate('Other'));
   act(() => navigation.goBack());
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(retry).toHaveBeenCalledTimes(2);
   act(() => jest.advanceTimersByTime(50_000));
-  expect(ask).toHaveBeenCalledTimes(3);
-  expect(askInVain).not.toHaveBeenCalled();
+  expect(retry).toHaveBeenCalledTimes(3);
+  expect(neverFailed).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

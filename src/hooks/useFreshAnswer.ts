@@ -16,33 +16,34 @@ type Options = {
 };
 
 /**
- * Keeps a screen's data up to date, and retries after a failure: a user who sees a stale balance might pay twice. Returns
- * two functions that reload it: `ask` sends a request at once and may reject; `askAnew` joins simultaneous calls and
- * retries.
+ * Keeps a screen's data up to date, and retries after a failure: a user who sees a stale balance might pay twice.
+ *
+ * `refetch` sends one request at once, and rejects if it fails. `refetchWithRetries` joins simultaneous calls into one
+ * request, and never rejects.
  */
 export function useFreshAnswer<Answer>(
   send: () => Promise<Answer>,
   { queryField, onEachReturn = false, whileCovered = false, skip = false }: Options,
 ) {
   const navigation = useNavigation();
-  const askedAt = useRef(currentMoment());
-  const ask = () => {
-    askedAt.current = currentMoment();
+  const requestedAt = useRef(currentMoment());
+  const refetch = () => {
+    requestedAt.current = currentMoment();
     return send();
   };
-  const askAnew = useCoalescedCalls(ask);
-  const isOutdated = () => !!queryField && hasChangedSince(queryField, askedAt.current);
+  const refetchWithRetries = useCoalescedCalls(refetch);
+  const isOutdated = () => !!queryField && hasChangedSince(queryField, requestedAt.current);
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip && (onEachReturn || isOutdated())) askAnew();
+      if (!skip && (onEachReturn || isOutdated())) refetchWithRetries();
     }),
   );
-  const follow = useEffectEvent(() => {
-    if (!skip && (whileCovered || navigation.isFocused()) && isOutdated()) askAnew();
+  const refetchOutdated = useEffectEvent(() => {
+    if (!skip && (whileCovered || navigation.isFocused()) && isOutdated()) refetchWithRetries();
   });
-  // later, since the screen may close after its own change
-  useEffect(() => onChange(() => setTimeout(follow)), []);
+  // a moment later, since the screen may close after its own change
+  useEffect(() => onChange(() => setTimeout(refetchOutdated)), []);
 
-  return { ask, askAnew };
+  return { refetch, refetchWithRetries };
 }

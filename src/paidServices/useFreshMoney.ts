@@ -14,7 +14,7 @@ export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField,
   const { count, isAwaited } = useReactiveVar(topUps);
   const [answeredCount, setAnsweredCount] = useState(count);
 
-  const { ask, askAnew } = useFreshAnswer(
+  const { refetch, refetchWithRetries } = useFreshAnswer(
     async () => {
       const before = topUps().count;
       const answer = await send();
@@ -24,8 +24,8 @@ export function useFreshMoney<Answer>(send: () => Promise<Answer>, { queryField,
     { queryField, skip, onEachReturn: true },
   );
   useEffect(() => {
-    if (!skip && answeredCount !== count) askAnew();
-  }, [skip, answeredCount, count, askAnew]);
+    if (!skip && answeredCount !== count) refetchWithRetries();
+  }, [skip, answeredCount, count, refetchWithRetries]);
 
-  return { refetch: ask, isOutdated: !skip && (isAwaited || answeredCount !== count) };
+  return { refetch, isOutdated: !skip && (isAwaited || answeredCount !== count) };
 }

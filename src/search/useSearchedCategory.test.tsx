@@ -8,7 +8,7 @@ const cars = { id: 659, url: 'cars' };
 
 let mockAnswer: object;
 jest.mock('@/graphql/api', () => ({ api: { categories: { GetCategory: () => ({ data: mockAnswer }) } } }));
-jest.mock('@/hooks/useAskAgain', () => ({ useAskAgain: () => {} }));
+jest.mock('@/hooks/useRetry', () => ({ useRetry: () => {} }));
 
 it.each([
   ['a subcategory in a group', { ...cars, parent: { id: 1, parent: transport } }, transport],

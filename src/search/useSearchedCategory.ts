@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { api } from '@/graphql/api';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useChangeShownSearch, useShownSearch } from '@/state/shownSearch';
 import { categoryOf } from './categoryOf';
@@ -13,7 +13,7 @@ export function useSearchedCategory() {
     variables: { input: { id: subcategory.id } },
     skip: !subcategory.id,
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
   const node = data?.category;
   const isIncomplete = !subcategory.url;
 

@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { Subtitle3 } from '@/components/text/Typography';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useDimensionScreen } from '@/hooks/useDimensionScreen';
+import { useRetry } from '@/hooks/useRetry';
 import { AdvertisingBanner } from '@/platform/AdvertisingBanner';
 
 const SLOT = { width: 300, height: 250 };
@@ -23,7 +23,7 @@ export const CustomAdmixerBanner = memo(function CustomAdmixerBanner({ admixerId
   const { isSmall } = useDimensionScreen();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  useAskAgain(hasFailed, () => {
+  useRetry(hasFailed, () => {
     setHasFailed(false);
     setAttempt(attempt + 1);
   });

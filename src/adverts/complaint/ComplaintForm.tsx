@@ -10,8 +10,8 @@ import { readPendingPhoto } from '@/components/pictures/pendingPhoto';
 import { FailedBlock } from '@/components/states/FailedBlock';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { Body1, Body2 } from '@/components/text/Typography';
+import { useFormDraft } from '@/hooks/useFormDraft';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
-import { useTypedState } from '@/hooks/useTypedState';
 import { AdComplaintFiles } from './AdComplaintFiles';
 
 export type ComplaintReason<Id> = {
@@ -65,7 +65,7 @@ export function ComplaintForm<Id extends string | number>(props: Props<Id>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const place = `complaint ${name}`;
-  const [typed, setTyped] = useTypedState<Typed<Id>>(place, nothingTyped);
+  const [typed, setTyped] = useFormDraft<Typed<Id>>(place, nothingTyped);
   const { reason, description, files } = typed;
   const change = (part: Partial<Typed<Id>>) => setTyped((previous) => ({ ...previous, ...part }));
   const scroll = useRef<ScrollView>(null);

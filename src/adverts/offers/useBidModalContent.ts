@@ -1,5 +1,5 @@
-import { useTypedNumber } from '@/hooks/useTypedNumber';
-import { useTypedState } from '@/hooks/useTypedState';
+import { useFormDraft } from '@/hooks/useFormDraft';
+import { useNumberField } from '@/hooks/useNumberField';
 import type { OfferCurrency } from './PriceUnitSwitcher';
 
 export const UNITS: readonly OfferCurrency[] = ['eur', 'usd', 'mdl'];
@@ -18,12 +18,12 @@ export type Offer = {
 type Typed = { price?: number; currency: OfferCurrency };
 
 export function useBidModalContent({ name, onSubmitPrice, defaultCurrency = 'mdl' }: Offer) {
-  const [{ price, currency }, setTyped] = useTypedState<Typed>(`offer ${name}`, {
+  const [{ price, currency }, setTyped] = useFormDraft<Typed>(`offer ${name}`, {
     currency: defaultCurrency,
   });
   const setPrice = (change: (typed?: number) => number | undefined) =>
     setTyped((state) => ({ ...state, price: change(state.price) }));
-  const priceField = useTypedNumber({
+  const priceField = useNumberField({
     value: price,
     takesZero: false,
     onChange: (typed) => {

@@ -3,7 +3,7 @@ import { SOURCE } from '@/config/adverts';
 import type { Booster_ViewRequestInput } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { GetBoostersChunksQuery } from '@/graphql/generated';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { type OwnAdvertsChange, onOwnAdvertsChange } from '@/state/ownAdverts';
 import { applyOwnAdvertsChange } from '../list/applyOwnAdvertsChange';
@@ -104,7 +104,7 @@ export function useBoosters({
     },
     skip: !variables?.placement || isLazy || skip,
   });
-  useAskAgain(!!eager.error, () => eager.refetch().catch(() => {}));
+  useRetry(!!eager.error, () => eager.refetch().catch(() => {}));
   const { execute, result: lazy } = api.boosters.GetBoostersChunksLazy(options);
 
   const chunks = useUpdatedChunks(

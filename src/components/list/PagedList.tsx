@@ -10,8 +10,8 @@ import { SkeletonPreloader } from '@/components/skeletons/SkeletonPreloader';
 import EmptyPage from '@/components/states/EmptyPage';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRestoredScroll } from '@/hooks/useRestoredScroll';
+import { useRetry } from '@/hooks/useRetry';
 import { FlashList } from '@/platform/FlashList';
 import { gridColumns } from './gridColumns';
 import { NextPageFailure } from './NextPageFailure';
@@ -130,7 +130,7 @@ function Rows<Row>({
   useRestoredScroll(listRef);
 
   const { isComplete, isLoadingMore, loadMore, nextFailure } = list;
-  useAskAgain(!!nextFailure, loadMore);
+  useRetry(!!nextFailure, loadMore);
   const error = showsErrorOverRows ? list.failure : list.error;
   const rows = error ? NO_ROWS : list.rows;
   const { haveMoved, scrollToAnchor } = useScrollAnchor(listRef, rows, keyOf);

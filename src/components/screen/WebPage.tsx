@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { verifyToken } from '@/api/client/signInCheck';
 import { useKeyboardOverlap } from '@/hooks/useKeyboardOverlap';
-import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
+import { useSoftInputMode } from '@/hooks/useSoftInputMode';
 import { textOf } from '@/i18n/textOf';
 import { NETWORK_FAILED } from '@/platform/fetch';
 import { webPagesAvoidKeyboard } from '@/platform/keyboardWindow';
@@ -22,7 +22,7 @@ export function WebPage({ title = '', ...props }: Props) {
   const { t } = useTranslation();
   const [isRefused, setIsRefused] = useState(false);
   const { view, overlap } = useKeyboardOverlap(!webPagesAvoidKeyboard);
-  useWindowBehaviour(webPagesAvoidKeyboard ? 'move' : 'shrink');
+  useSoftInputMode(webPagesAvoidKeyboard ? 'pan' : 'resize');
 
   const refuse = useCallback(() => {
     setIsRefused(true);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled, { useTheme } from 'styled-components/native';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { serviceWords } from '@/i18n/getErrorMessageUser';
 import { announce, failureTitleRole } from '@/platform/announce';
 import { isOffline } from '@/platform/fetch';
@@ -49,7 +49,7 @@ export default function ErrorPage({ error, refetch, mt, loading }: Props) {
     return () => clearTimeout(timer);
   }, [repeats, title]);
 
-  useAskAgain(!!error, refetch && (() => refetch().catch(() => {})));
+  useRetry(!!error, refetch && (() => refetch().catch(() => {})));
 
   return (
     <Page

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { failureText } from '@/api/failures';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import NotificationCard from '../rows/NotificationCard';
 
 type Props = {
@@ -24,7 +24,7 @@ export function FailedBlock({ error, retry, margin = 16 }: Props) {
     await retry().catch(() => {});
     setIsRetrying(false);
   };
-  useAskAgain(!!error, repeat);
+  useRetry(!!error, repeat);
 
   return (
     <Frame testID="block-failure" style={{ paddingHorizontal: margin }}>

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { INITIAL_MAP_POLYGON, MAP_MIN_ZOOM } from '@/config/map';
 import { ClustersDocument, type ClustersQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useShownSearch } from '@/state/shownSearch';
 import type { MapViewType } from '../MapView';
@@ -50,7 +50,7 @@ export function useClusters(mapViewType: MapViewType) {
     setPoints(category.id ? found : noPoints);
     onAnswer?.();
   };
-  useAskAgain(hasFailed, () => ask());
+  useRetry(hasFailed, () => ask());
 
   // must run before the effect that loads the search, whose answer also serves the first style
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when a style is chosen

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { announce } from '@/platform/announce';
 import { openRoute } from '@/routes/openRoute';
 import { useShownSearch } from '@/state/shownSearch';
@@ -18,7 +18,7 @@ export function useGetAdsCounter(analyticsLocation?: string) {
     context: { needs: 'searchAds' },
     notifyOnNetworkStatusChange: true,
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
   const count = data?.searchAds?.count ?? 0;
   const countText = `${count} ${t('search_interval', { count, postProcess: 'interval' })}`;
   const isKnown = !loading && !error;

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { AdsViewsDocument, type AdsViewsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { addAdViewsInLocalStorage } from '@/state/adViews';
 
 /** Returns a function that loads how often adverts were viewed. Until then their cards show 1. */
@@ -25,7 +25,7 @@ export function useViewCounts() {
       setFailedIds((ids) => [...new Set([...ids, ...adIds])]);
     }
   };
-  useAskAgain(failedIds.length > 0, () => loadViews(failedIds));
+  useRetry(failedIds.length > 0, () => loadViews(failedIds));
 
   return loadViews;
 }

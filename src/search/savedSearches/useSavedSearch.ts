@@ -2,8 +2,8 @@ import { equal } from '@wry/equality';
 import { useRef, useState } from 'react';
 import { type Subscriptions_ExistsRequestInput, Subscriptions_SubscriptionType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useFreshAnswer } from '@/hooks/useFreshAnswer';
+import { useRetry } from '@/hooks/useRetry';
 import { useAuth } from '@/platform/account/auth';
 
 /** Whether this search is saved. */
@@ -16,13 +16,16 @@ export function useSavedSearch(search: Omit<Subscriptions_ExistsRequestInput, 't
     notifyOnNetworkStatusChange: true,
     skip: !isLogined,
   });
-  const { askAnew } = useFreshAnswer(check.refetch, { queryField: 'subscriptionExists', skip: !isLogined });
+  const { refetchWithRetries } = useFreshAnswer(check.refetch, {
+    queryField: 'subscriptionExists',
+    skip: !isLogined,
+  });
   const lastCheck = useRef<Promise<unknown>>(undefined);
   const checkAgain = () => {
-    lastCheck.current = askAnew();
+    lastCheck.current = refetchWithRetries();
     return lastCheck.current;
   };
-  useAskAgain(!!check.error, checkAgain);
+  useRetry(!!check.error, checkAgain);
   // while a check is running, the previous search's answer must not be renamed or deleted
   const answer = check.loading ? undefined : check.data?.subscriptionExists;
   const [lastSaved, setLastSaved] = useState<{ search: string; subscription: typeof answer }>();

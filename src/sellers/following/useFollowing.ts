@@ -3,7 +3,7 @@ import { Subscriptions_SubscriptionStatus, Subscriptions_SubscriptionType } from
 import { api } from '@/graphql/api';
 import { SubscriptionExistsDocument, type SubscriptionExistsQuery } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { useAuth } from '@/platform/account/auth';
 
 const type = Subscriptions_SubscriptionType.TypeUserAds;
@@ -29,7 +29,7 @@ export function useFollowing(sellerId: string) {
     fetchPolicy: 'cache-and-network',
     skip: !isLogined || !sellerId,
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
 
   return { ...followingOf(data?.subscriptionExists), isKnown: !isLogined || !!data || !!error };
 }

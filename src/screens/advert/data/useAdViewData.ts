@@ -11,8 +11,8 @@ import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import { GetAccountByLoginDocument } from '@/graphql/generated';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useRefetchOnScreenFocus } from '@/hooks/useRefetchOnScreenFocus';
+import { useRetry } from '@/hooks/useRetry';
 import { shareAddress } from '@/platform/share';
 import { openRoute } from '@/routes/openRoute';
 import { readAdvert } from './readAdvert';
@@ -56,7 +56,7 @@ export function useAdViewData(id: string, params: AdvertParams) {
   const previousAdvert =
     isUnanswered && previousData?.advert?.state === Ad_State.AdStatePublic ? previousData.advert : null;
   const ad = isMissingData(error) ? null : (data?.advert ?? previousAdvert);
-  useAskAgain(!!ad && !!error, refresh);
+  useRetry(!!ad && !!error, refresh);
   const view = useMemo(() => readAdvert(ad), [ad]);
 
   // lets the seller's profile, which loads the account by login, find it in the cache

@@ -1,5 +1,5 @@
 import { api } from '@/graphql/api';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 
 /** The advert's view counts; zeros until they are loaded. */
 export function useAdViews(adId?: string) {
@@ -8,7 +8,7 @@ export function useAdViews(adId?: string) {
     skip: !adId,
     fetchPolicy: 'network-only',
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
 
   return { total: data?.adViews?.total ?? 0, today: data?.adViews?.today ?? 0 };
 }

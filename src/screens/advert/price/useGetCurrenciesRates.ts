@@ -1,11 +1,11 @@
 import { api } from '@/graphql/api';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { pricesInCurrencies } from './pricesInCurrencies';
 
 /** The price in all main currencies, its own first. */
 export function useGetCurrenciesRates(price: number, currency: string) {
   const { data, error, refetch } = api.currencies.GetCurrenciesRates({ fetchPolicy: 'cache-and-network' });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
 
   return pricesInCurrencies(price, currency, data?.getMainCurrenciesRates?.mainCurrenciesRates);
 }

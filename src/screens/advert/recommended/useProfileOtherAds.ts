@@ -6,7 +6,7 @@ import { Ad_State, Ads_Sort, Booster_Placement, Booster_PromotedEntityType } fro
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { api } from '@/graphql/api';
 import type { AdvertSmallFragmentFragment } from '@/graphql/generated';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { openRoute } from '@/routes/openRoute';
 import type { DisplayGroup } from '../characteristics/displayGroups';
 import type { AdvertPageData } from '../data/useAdViewData';
@@ -54,7 +54,7 @@ export function useProfileOtherAds({ advert, groupFeatures }: OtherAdsOptions) {
     skip: !login,
     fetchPolicy: 'no-cache',
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
   const profileAds = data?.profileAds?.ads;
   const promoted = useMemo(() => promotedAds(chunks), [chunks]);
   const renderAds = useMemo(() => adsMixer(promoted, profileAds ?? []), [promoted, profileAds]);

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import styled from 'styled-components/native';
 import { UnitInput } from '@/components/forms/UnitInput';
 import type { Unit } from '@/config/schemaTypes';
-import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { useNumberField } from '@/hooks/useNumberField';
 import { textOf } from '@/i18n/textOf';
 
 type Bound = 'from' | 'to';
@@ -44,7 +44,7 @@ type BoundProps = {
 
 function BoundInput({ name, value, unit, onChange, onSubmit }: BoundProps) {
   const { t } = useTranslation();
-  const field = useTypedNumber({
+  const field = useNumberField({
     value,
     onChange: (typed) => {
       if ((typed ?? 0) <= Number.MAX_SAFE_INTEGER) onChange(typed);

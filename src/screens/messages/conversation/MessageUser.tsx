@@ -7,7 +7,7 @@ import ErrorPage from '@/components/states/ErrorPage';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { IS_IOS } from '@/config/device';
 import { useIsKeyboardVisible } from '@/hooks/useIsKeyboardVisible';
-import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
+import { useSoftInputMode } from '@/hooks/useSoftInputMode';
 import { useAuth } from '@/platform/account/auth';
 import { ChatErrorModal } from './ChatErrorModal';
 import { ConversationActionsContext } from './ConversationActions';
@@ -25,7 +25,7 @@ function Conversation() {
   const { isLoading, error, retry } = conversation;
   const { top } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible({ early: true });
-  useWindowBehaviour('shrink');
+  useSoftInputMode('resize');
   const isHeaderHidden = IS_IOS && isKeyboardVisible && !isLoading && !error;
 
   return (

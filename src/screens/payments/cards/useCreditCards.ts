@@ -54,7 +54,7 @@ export function useCreditCards() {
   const selected = cards.find(({ id }) => id === selectedId);
 
   // after a failure the rows stay
-  const { askAnew } = useFreshAnswer(refetch, {
+  const { refetchWithRetries } = useFreshAnswer(refetch, {
     queryField: 'getPaymentTokens',
     onEachReturn: true,
     skip: !currentUser,
@@ -73,7 +73,7 @@ export function useCreditCards() {
       const left = observable.getCurrentResult().data?.getPaymentTokens?.tokens;
       return !!left && !left.some(({ id }) => id === cardId);
     };
-    const outcome = await run(request, { check: { refresh: askAnew, isDone } });
+    const outcome = await run(request, { check: { refresh: refetchWithRetries, isDone } });
     // updates the list here, since a failed reload would leave the deleted card in it
     if (outcome) {
       announceDone('deleted');
@@ -108,7 +108,7 @@ export function useCreditCards() {
     isRefreshing,
     refresh: async () => {
       setIsRefreshing(true);
-      await askAnew();
+      await refetchWithRetries();
       setIsRefreshing(false);
     },
     addCard: () => openTopUp({ title: 'add_card' }),

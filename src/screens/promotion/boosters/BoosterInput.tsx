@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import styled from 'styled-components/native';
 import { UnitInput } from '@/components/forms/UnitInput';
 import { UniqTestIdEnum } from '@/components/testIds';
-import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { useNumberField } from '@/hooks/useNumberField';
 import { describedBy } from '@/platform/fieldError';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 /** The daily budget. */
 export function BoosterInput({ ref, value, onChange, error, errorId }: Props) {
   const { t } = useTranslation();
-  const input = useTypedNumber({ value, onChange });
+  const input = useNumberField({ value, onChange });
 
   return (
     <Field ref={ref}>

@@ -5,7 +5,7 @@ import { RemoteImage } from '@/components/pictures/RemoteImage';
 import { COVER_URI_PATH } from '@/config/pictures';
 import { api } from '@/graphql/api';
 import type { AccountFragmentFragment } from '@/graphql/generated';
-import { useAskAgain } from '@/hooks/useAskAgain';
+import { useRetry } from '@/hooks/useRetry';
 import { FollowStar } from '@/sellers/following/FollowStar';
 import type { SellerFollowing } from './useSellerFollowing';
 
@@ -22,7 +22,7 @@ export function HeaderProfile({ user, isOwnAd, following }: Props) {
     variables: { input: { id: user?.id ?? '' } },
     skip: !user,
   });
-  useAskAgain(!!error, () => refetch().catch(() => {}));
+  useRetry(!!error, () => refetch().catch(() => {}));
   const cover = data?.profile?.coverImage;
   const { isFollowed, isKnown, toggleFollowing } = following;
 

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInput, View } from 'react-native';
 import { IS_IOS } from '@/config/device';
-import { useWindowBehaviour } from '@/hooks/useWindowBehaviour';
+import { useSoftInputMode } from '@/hooks/useSoftInputMode';
 import { onKeyboardToggle } from '@/platform/keyboard';
 
 /** The list that scrolls the page. */
@@ -25,7 +25,7 @@ export function useKeyboardBehaviour(scrollViewRef: RefObject<PageScroll | null>
   const reviewInputRef = useRef<TextInput>(null);
   const reviewInputWrapperRef = useRef<View>(null);
 
-  useWindowBehaviour('still');
+  useSoftInputMode('nothing');
 
   useEffect(
     () =>

@@ -1,6 +1,6 @@
 import type { PriceValue } from '@/config/adFormTypes';
 import { ControlType, FeatureType, PriceMode } from '@/config/schemaTypes';
-import { useTypedNumber } from '@/hooks/useTypedNumber';
+import { useNumberField } from '@/hooks/useNumberField';
 import type { FieldProps } from '../../types';
 import { useFieldController } from '../useFieldController';
 
@@ -30,14 +30,14 @@ export function useNumericInputActions({ field, form }: Pick<FieldProps, 'field'
   };
 
   const amount = Math.max(0, Number(shown.value) || 0);
-  const number = useTypedNumber({
+  const number = useNumberField({
     value: amount,
     decimals: isFloat ? 1 : 0,
     takesZero: isFloat,
     onChange: (typed) => change({ value: Math.min(typed ?? 0, validator.range.max || MAX_NUMBER) }),
   });
 
-  const payment = useTypedNumber({
+  const payment = useNumberField({
     value: shown.down_payment,
     onChange: (typed) => change({ down_payment: typed ?? 0 }),
   });

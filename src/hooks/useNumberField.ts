@@ -3,7 +3,7 @@ import { breaksThousands, readTypedNumber, typedPart, zerosLeftOf } from '@/conf
 
 type Props = {
   value?: number | null;
-  /** Gets `undefined` for an empty field. If the caller ignores the number, the field keeps its text. */
+  /** Gets `undefined` for an empty field. */
   onChange: (value: number | undefined) => void;
   decimals?: number;
   /** False for numbers that can't begin with a zero, such as prices: a single 0 is then ignored. */
@@ -11,10 +11,10 @@ type Props = {
 };
 
 /**
- * The state of a number field. The text stays as typed until the user leaves the field: if hidden decimals were removed
- * earlier, the next digits would join the whole part.
+ * The props of a text field for a number. The text stays as typed until the user leaves the field: if "4.9" became "4"
+ * at once in a field without decimals, the next digit would make it "40".
  */
-export function useTypedNumber({ value, onChange, decimals = 0, takesZero = true }: Props) {
+export function useNumberField({ value, onChange, decimals = 0, takesZero = true }: Props) {
   const [typed, setTyped] = useState<string>();
   const isCurrent = typed !== undefined && (readTypedNumber(typed, decimals) ?? 0) === (value ?? 0);
   const text = isCurrent ? typed : value ? String(value) : '';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { useState } from 'react';
-import { useTypedNumber } from './useTypedNumber';
+import { useNumberField } from './useNumberField';
 
 /** Presses of other keys than digits and marks. */
 const BACK = '<';
@@ -9,7 +9,7 @@ const TO_FRONT = '{';
 const SELECT_ALL = '#';
 const LEAVE = '|';
 
-function press(keys: string, field: () => ReturnType<typeof useTypedNumber>) {
+function press(keys: string, field: () => ReturnType<typeof useNumberField>) {
   let before = '';
   for (const key of keys) {
     const { value, onChangeText, onBlur } = field();
@@ -45,7 +45,7 @@ test.each([
 ])('the keys %s leave "%s" in a whole number\'s field, which counts as %d', (keys, text, number) => {
   const { result } = renderHook(() => {
     const [value, onChange] = useState<number>();
-    return { ...useTypedNumber({ value, onChange }), number: value };
+    return { ...useNumberField({ value, onChange }), number: value };
   });
   press(keys, () => result.current);
   expect(result.current).toMatchObject({ value: text, number });
@@ -59,7 +59,7 @@ test.each([
 ])('where no number begins with a zero, the keys %s leave "%s", which counts as %j', (keys, text, number) => {
   const { result } = renderHook(() => {
     const [value, onChange] = useState<number>();
-    return { ...useTypedNumber({ value, onChange, takesZero: false }), number: value };
+    return { ...useNumberField({ value, onChange, takesZero: false }), number: value };
   });
   press(keys, () => result.current);
   expect(result.current).toMatchObject({ value: text, number });

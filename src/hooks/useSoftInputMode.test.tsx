@@ -1,24 +1,24 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { setWindowBehaviour, type WindowBehaviour } from '@/platform/keyboardWindow';
-import { useWindowBehaviour } from './useWindowBehaviour';
+import { type SoftInputMode, setSoftInputMode } from '@/platform/keyboardWindow';
+import { useSoftInputMode } from './useSoftInputMode';
 
-jest.mock('@/platform/keyboardWindow', () => ({ setWindowBehaviour: jest.fn() }));
+jest.mock('@/platform/keyboardWindow', () => ({ setSoftInputMode: jest.fn() }));
 
 type Screens = { Chat: undefined; Reviews: undefined; Other: undefined };
 
 const navigation = createNavigationContainerRef<Screens>();
 const Stack = createNativeStackNavigator<Screens>();
 
-const screenWith = (behaviour: WindowBehaviour) => () => {
-  useWindowBehaviour(behaviour);
+const screenWith = (mode: SoftInputMode) => () => {
+  useSoftInputMode(mode);
   return null;
 };
-const Chat = screenWith('shrink');
-const Reviews = screenWith('still');
+const Chat = screenWith('resize');
+const Reviews = screenWith('nothing');
 
-test('the window takes the behaviour of the front screen, also after going back', () => {
+test('Android uses the mode of the front screen, also after going back', () => {
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -28,13 +28,13 @@ test('the window takes the behaviour of the front screen, also after going back'
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(setWindowBehaviour).toHaveBeenLastCalledWith('shrink');
+  expect(setSoftInputMode).toHaveBeenLastCalledWith('resize');
   act(() => navigation.navigate('Reviews'));
-  expect(setWindowBehaviour).toHaveBeenLastCalledWith('still');
+  expect(setSoftInputMode).toHaveBeenLastCalledWith('nothing');
   act(() => navigation.navigate('Other'));
-  expect(setWindowBehaviour).toHaveBeenLastCalledWith('move');
+  expect(setSoftInputMode).toHaveBeenLastCalledWith('pan');
   act(() => navigation.goBack());
-  expect(setWindowBehaviour).toHaveBeenLastCalledWith('still');
+  expect(setSoftInputMode).toHaveBeenLastCalledWith('nothing');
   act(() => navigation.goBack());
-  expect(setWindowBehaviour).toHaveBeenLastCalledWith('shrink');
+  expect(setSoftInputMode).toHaveBeenLastCalledWith('resize');
 });
