@@ -5,7 +5,7 @@ import SafeAreaViewContainer from '@/components/screen/SafeAreaViewContainer';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import ErrorPage from '@/components/states/ErrorPage';
 import { useRetryWithNewData } from '@/components/states/useRetryWithNewData';
-import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
+import { IsFromPreviousSession, useSessionKey } from '@/platform/account/sessionScope';
 import { SearchOfScreen } from '@/state/shownSearch';
 import { FrontFirst } from './FrontFirst';
 import { isUnderOverlay } from './isUnderOverlay';
@@ -47,9 +47,9 @@ function RemountPerSession({ route: { key: routeKey, params }, children }: Layou
     return null;
   }
   return (
-    <IsFromFormerSession.Provider key={sessionKey} value={sessionKey !== opening.sessionKey}>
+    <IsFromPreviousSession.Provider key={sessionKey} value={sessionKey !== opening.sessionKey}>
       {children}
-    </IsFromFormerSession.Provider>
+    </IsFromPreviousSession.Provider>
   );
 }
 

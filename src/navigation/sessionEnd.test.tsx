@@ -2,7 +2,7 @@ import { CommonActions, createNavigationContainerRef, type ParamListBase } from 
 import { act, screen } from '@testing-library/react';
 import { useContext, useState } from 'react';
 import { Text } from 'react-native';
-import { IsFromFormerSession, useSessionKey } from '@/platform/account/sessionScope';
+import { IsFromPreviousSession, useSessionKey } from '@/platform/account/sessionScope';
 import { currentUserId } from '@/platform/account/userScope';
 import { render } from '@/testing/render';
 import { expireSignIn, signInAs } from '@/testing/signInAs';
@@ -12,7 +12,7 @@ import { createStack, stackScreens } from './stackScreens';
 /** Stands for any state of a screen. */
 function Held({ route }: { route: { name: string } }) {
   const [holder] = useState(currentUserId);
-  const origin = useContext(IsFromFormerSession) ? ' of a former session' : '';
+  const origin = useContext(IsFromPreviousSession) ? ' of a previous session' : '';
   return <Text>{`${route.name}${origin} of ${holder}`}</Text>;
 }
 const mockScreen = Held;
@@ -70,7 +70,7 @@ it('knows whether the former or the present user has opened a page', async () =>
   render(<Screens always={publicRoutes} />, { navigation });
   act(() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'seller-profile' }] })));
   await signIn('ion');
-  expect(screen.getByText('seller-profile of a former session of ion')).toBeTruthy();
+  expect(screen.getByText('seller-profile of a previous session of ion')).toBeTruthy();
   act(() => navigation.dispatch(CommonActions.navigate('seller-profile', { userLogin: 'vlad' })));
   expect(screen.getByText('seller-profile of ion')).toBeTruthy();
 });

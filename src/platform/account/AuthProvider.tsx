@@ -51,7 +51,7 @@ export function AuthProvider({
   }, [projectId, enableMultiAccounting, lang, supportedLangs]);
 
   useEffect(() => {
-    // the stored sign-in counts at once, also offline; newer data of the user follows
+    // shows the stored user at once, even offline, and then loads newer data
     restoreSession().then(authActions.refetchUser).catch(captureException);
     firstScreenShown.then(sendPendingSignOuts);
   }, []);
@@ -69,7 +69,7 @@ export function AuthProvider({
     return () => listener.remove();
   }, []);
 
-  // a parent's effect runs after those of all screens
+  // effects of a parent run last: by then all screens have rendered this session
   useEffect(() => markRendered(session), [session]);
 
   useDeviceRegistration(notifications, currentUser?.token, !isRestoring);

@@ -4,10 +4,10 @@ import { changeSession, currentSession, currentSignIn, latestChoiceCheck, restor
 import type { AccountUser, Auth } from './types';
 import type { ConnectedSignIn } from './vault';
 
-/** The signed-in user, as far as the running app knows. */
+/** The signed-in user, without waiting for the stored sign-ins to be read. */
 export const getInMemoryUser = async (): Promise<AccountUser | undefined> => currentSession().currentUser;
 
-/** The stored token. */
+/** The signed-in user's token, once the stored sign-ins have been read. */
 export const getUserToken = async (): Promise<string | undefined> => {
   await restoreSession();
   return currentSession().currentUser?.token;
@@ -17,7 +17,7 @@ export const getUserToken = async (): Promise<string | undefined> => {
 export const getUserInfo = async (): Promise<AccountUser | undefined> => {
   const asked = currentSession().currentUser;
   if (!asked) return undefined;
-  // the user may have left or switched since: then the answer says nothing about the current one
+  // if the user has signed out or switched accounts since, the answer isn't about the current user
   const hasLeft = () => currentSession().currentUser?.token !== asked.token;
   try {
     return { ...asked, ...(await accountService.user(asked.token)) };
@@ -79,7 +79,7 @@ const removeConnectedAccount: Auth['removeConnectedAccount'] = async (login) => 
   if (removed) await changeSession({ type: 'left', userIds: [removed.user.id] });
 };
 
-/** These functions never change, since some callers keep the first ones that they get. */
+/** Stable references: some callers keep the first ones that they get. */
 export const authActions = {
   logOut,
   refetchUser,

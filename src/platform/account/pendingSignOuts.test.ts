@@ -28,9 +28,9 @@ afterEach(() => jest.useRealTimers());
 
 it('sends failed sign-outs after a restart, but not for a token that is in use again', async () => {
   service.signOut.mockRejectedValue(new TypeError('Network request failed'));
-  const { endSignIn, cancelSignOut } = open();
-  endSignIn({ token: 'token-of-ana' });
-  endSignIn({ token: 'token-of-ion' });
+  const { queueSignOut, cancelSignOut } = open();
+  queueSignOut({ token: 'token-of-ana' });
+  queueSignOut({ token: 'token-of-ion' });
   await rest();
   await cancelSignOut('token-of-ion');
 

@@ -3,65 +3,65 @@ import { secureStorage } from '@/platform/secureStorage';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { accountService, isWorthRepeating } from './service';
 
-/** Tokens that this phone no longer uses, but that may still be valid on the server. */
-const waiting = new Set<string>();
+/** Tokens that this phone no longer uses, until the server has made them invalid. */
+const pending = new Set<string>();
 
 const KEY = 'LEFT_SIGN_INS';
 
-const store = () => secureStorage.setItem(KEY, JSON.stringify([...waiting])).catch(() => {});
+const store = () => secureStorage.setItem(KEY, JSON.stringify([...pending])).catch(() => {});
 
-const readKept = async () => {
-  const kept = JSON.parse((await secureStorage.getItem(KEY)) ?? '[]');
-  for (const token of kept as string[]) {
+const readPending = async () => {
+  const stored = JSON.parse((await secureStorage.getItem(KEY)) ?? '[]');
+  for (const token of stored as string[]) {
     keepOutOfReports(token);
-    waiting.add(token);
+    pending.add(token);
   }
 };
 
 let lastStep: Promise<unknown> | undefined;
 
-/** Runs one step after the other, the first one after the stored tokens were read. */
-const next = (step: () => Promise<unknown> | undefined) => {
-  lastStep = (lastStep ?? readKept().catch(() => {})).then(step);
+/** Runs the steps one after the other. Before the first one it reads the stored tokens. */
+const inOrder = (step: () => Promise<unknown> | undefined) => {
+  lastStep = (lastStep ?? readPending().catch(() => {})).then(step);
   return lastStep;
 };
 
-const endOne = async (token: string) => {
+const sendOne = async (token: string) => {
   await accountService.signOut(token).catch((error) => {
     if (isWorthRepeating(error)) throw error;
   });
-  waiting.delete(token);
+  pending.delete(token);
 };
 
-let giveUp = () => {};
+let stopRetrying = () => {};
 
-const endAll = () => {
-  giveUp();
-  giveUp = retryUntilDone(async () => {
-    await Promise.allSettled([...waiting].map(endOne));
+const sendAll = () => {
+  stopRetrying();
+  stopRetrying = retryUntilDone(async () => {
+    await Promise.allSettled([...pending].map(sendOne));
     await store();
-    if (waiting.size) throw new Error('Some sign-outs have failed');
+    if (pending.size) throw new Error('Some sign-outs have failed');
   });
 };
 
 /** Sends the sign-outs that failed before the app was closed. */
 export const sendPendingSignOuts = () =>
-  next(async () => {
-    if (waiting.size) endAll();
+  inOrder(async () => {
+    if (pending.size) sendAll();
   });
 
-/** Makes the token invalid on the server, with retries: the user has left already, maybe offline. */
-export const endSignIn = ({ token }: { token?: string }) => {
+/** Makes the token invalid on the server. Retries until that works, since the user may sign out offline. */
+export const queueSignOut = ({ token }: { token?: string }) => {
   if (!token) return;
-  next(async () => {
-    waiting.add(token);
+  inOrder(async () => {
+    pending.add(token);
     await store();
-    endAll();
+    sendAll();
   });
 };
 
-/** The service may give a user who returns the same token again: a late sign-out would end their new sign-in. */
+/** The service may return the same token at the user's next sign-in, which a late sign-out would end. */
 export const cancelSignOut = (token: string) =>
-  next(async () => {
-    if (waiting.delete(token)) await store();
+  inOrder(async () => {
+    if (pending.delete(token)) await store();
   });

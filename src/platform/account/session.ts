@@ -1,7 +1,7 @@
 import { captureException } from '@/platform/errorReporter';
 import { keepOutOfReports } from '@/platform/withoutSecrets';
 import { isNewInstallation, markInstalled } from './installation';
-import { cancelSignOut, endSignIn } from './pendingSignOuts';
+import { cancelSignOut, queueSignOut } from './pendingSignOuts';
 import { clientSettings, type SignInAnswer } from './service';
 import {
   currentSignInOf,
@@ -31,7 +31,7 @@ export const subscribe = (listener: () => void) => {
 
 const sessionEndListeners = new Set<() => void>();
 
-/** Runs when the user leaves or another one signs in, before any screen is drawn with the new state. */
+/** Runs when the user signs out or another one signs in, before any screen renders the new state. */
 export const onSessionEnd = (listener: () => void) => {
   sessionEndListeners.add(listener);
   return () => {
@@ -60,8 +60,8 @@ export const sameUserCheck = () => {
 let choices = 0;
 
 /**
- * For a sign-in, a switch of accounts or a log-out. The latest of them wins, in whatever order the answers come: the
- * function that it returns tells whether this one still is the latest.
+ * Call it when the user starts to sign in, switch accounts or sign out. The function that it returns tells whether they have
+ * chosen nothing else since. Answers may come in another order, but the latest choice counts.
  */
 export const latestChoiceCheck = () => {
   choices += 1;
@@ -74,8 +74,8 @@ const userOf = (state: SessionState): AccountUser | undefined => {
   return signIn?.token ? { ...signIn.user, userId: signIn.user.id, token: signIn.token } : undefined;
 };
 
-/** Resolves when the screens show the new state. */
-const show = (state: SessionState, isRestoring = session.isRestoring) => {
+/** Resolves when the screens have rendered the new state. */
+const publish = (state: SessionState, isRestoring = session.isRestoring) => {
   const hasEnded = state.sessionNumber !== session.sessionNumber;
   session = { ...state, isRestoring, currentUser: userOf(state) };
   if (hasEnded) for (const listener of sessionEndListeners) listener();
@@ -99,11 +99,11 @@ const guardSecrets = ({ token, secureCookie }: ConnectedSignIn) => {
   if (cookieValue) keepOutOfReports(cookieValue);
 };
 
-/** An iPhone keeps secure storage when the app is deleted: the sign-ins of a deleted app don't count. */
+/** An iPhone keeps secure storage when the app is deleted: after a new installation the old sign-ins are signed out. */
 const readOwnSignIns = async (): Promise<SignIns> => {
   const signIns = await readSignIns();
   if (!(await isNewInstallation())) return signIns;
-  for (const signIn of signIns.connected) endSignIn(signIn);
+  for (const signIn of signIns.connected) queueSignOut(signIn);
   await writeSignIns({ connected: [] });
   await markInstalled();
   return { connected: [] };
@@ -116,11 +116,11 @@ export const restoreSession = () => {
   restoring ??= readOwnSignIns().then(
     (signIns) => {
       signIns.connected.forEach(guardSecrets);
-      show(sessionAfter(session, { type: 'restored', signIns }), false);
+      publish(sessionAfter(session, { type: 'restored', signIns }), false);
     },
     (error) => {
       restoring = undefined;
-      if (session.isRestoring) show(session, false);
+      if (session.isRestoring) publish(session, false);
       throw error;
     },
   );
@@ -130,8 +130,8 @@ export const restoreSession = () => {
 /** Stores the new state. Resolves when the screens show it, since callers then open routes that depend on it. */
 export const changeSession = (event: SessionEvent) => {
   const before = session;
-  const rendered = show(sessionAfter(before, event));
-  for (const token of droppedTokens(before, session, event)) endSignIn({ token });
+  const rendered = publish(sessionAfter(before, event));
+  for (const token of droppedTokens(before, session, event)) queueSignOut({ token });
   const isHeld = ({ user }: ConnectedSignIn) =>
     session.connected.some((signIn) => signIn.user.id === user.id);
   if (!before.connected.every(isHeld)) for (const listener of removalListeners) listener();
@@ -140,7 +140,7 @@ export const changeSession = (event: SessionEvent) => {
   return rendered;
 };
 
-/** Makes the user of a fresh sign-in the current one, unless another account was chosen meanwhile. */
+/** Stores a new sign-in. Its user becomes the current one, unless another account was chosen meanwhile (`isWanted`). */
 export async function acceptSignIn(answer: SignInAnswer, isWanted = () => true) {
   await restoreSession().catch(() => {});
   guardSecrets(answer);

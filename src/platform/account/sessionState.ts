@@ -9,7 +9,7 @@ export const CONNECTED_ACCOUNTS_MAX_AMOUNT = 5;
  * and ends when they leave or another user signs in. What a visitor does belongs to the user who signs in next.
  */
 export type SessionState = SignIns & {
-  /** Another number for each session. */
+  /** Counts the sessions that have ended since the app started. */
   sessionNumber: number;
   /** Missing for a visitor. */
   sessionUserId?: string;
@@ -22,7 +22,7 @@ export type SessionEvent =
   | { type: 'signed in'; signIn: ConnectedSignIn; isCurrent: boolean; keepsOthers: boolean }
   /** To another connected account. */
   | { type: 'switched'; user: ServiceUser }
-  /** The service no longer accepts the present sign-in. Its account stays in the list. */
+  /** The service no longer accepts the current sign-in. Its account stays in the list. */
   | { type: 'expired' }
   /** By a log-out, or by removing accounts from the list. */
   | { type: 'left'; userIds: string[] }

@@ -1,4 +1,4 @@
-import { endSignIn } from './pendingSignOuts';
+import { queueSignOut } from './pendingSignOuts';
 import {
   AccountServiceError,
   accountService,
@@ -58,5 +58,5 @@ export const changeOwnData = <Part extends keyof OwnData>(part: Part, data: OwnD
 
 /** Rejects if this password doesn't sign in. The sign-in that it makes is ended at once. */
 export const tryPassword = async (login: string, password: string) => {
-  endSignIn(withUser(await accountService.signIn(login, password)));
+  queueSignOut(withUser(await accountService.signIn(login, password)));
 };

@@ -7,12 +7,12 @@ import { accountService, isWorthRepeating } from './service';
 
 export type NotificationSettings = { appId: string; projectId: string; ignoreUserToken: boolean };
 
-/** One request after the other: a late one would register the phone for the former user again. */
+/** Requests are sent one after the other: one that arrives late would register the phone for the former user again. */
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /**
- * Registers this phone for the notifications of the signed-in user, or of none. Until that has worked, the former user's
- * still arrive.
+ * Registers this phone for the notifications of the signed-in user, or of a visitor. Retries until that works: until then
+ * the phone gets the former user's notifications.
  */
 export function useDeviceRegistration(
   { appId, ignoreUserToken }: NotificationSettings,
@@ -23,32 +23,32 @@ export function useDeviceRegistration(
 
   useEffect(() => {
     if (!isReady) return;
-    let isOwner = true;
-    let giveUp = () => {};
-    let known = '';
+    let isCurrent = true;
+    let stopRetrying = () => {};
+    let pushToken = '';
     const register = async (deviceToken: string) => {
-      if (isOwner) await accountService.registerDevice({ appId, deviceToken, platform: OS }, owner);
+      if (isCurrent) await accountService.registerDevice({ appId, deviceToken, platform: OS }, owner);
     };
-    const registerNext = async () => {
-      known = await getPushToken();
-      lastRequest = lastRequest.catch(() => {}).then(() => register(known));
+    const registerInOrder = async () => {
+      pushToken = await getPushToken();
+      lastRequest = lastRequest.catch(() => {}).then(() => register(pushToken));
       await lastRequest.catch((error) => {
         if (isWorthRepeating(error)) throw error;
       });
     };
-    const begin = () => {
-      giveUp();
-      if (isOwner) giveUp = retryUntilDone(registerNext);
+    const registerWithRetries = () => {
+      stopRetrying();
+      if (isCurrent) stopRetrying = retryUntilDone(registerInOrder);
     };
-    firstScreenShown.then(begin);
+    firstScreenShown.then(registerWithRetries);
     // the system may replace the token while the app runs
     const stopListening = onPushToken((token) => {
-      if (known && token !== known) begin();
+      if (pushToken && token !== pushToken) registerWithRetries();
     });
     return () => {
-      isOwner = false;
+      isCurrent = false;
       stopListening();
-      giveUp();
+      stopRetrying();
     };
   }, [appId, owner, isReady]);
 }

@@ -17,7 +17,7 @@ export function perUser<Instance>(create: () => Instance) {
   };
 }
 
-/** What the phone stores for each user separately. Settings of the phone itself go to `phoneStorage`. */
+/** The keys of values that the phone stores for each user. Settings that all users share go to `phoneStorage`. */
 const keptKeys = [
   'adFormVariables',
   'analyticsFormVariables',
@@ -61,7 +61,7 @@ const withKeyOf = <Result>(key: KeptKey, userId: string, step: () => Promise<Res
   return result;
 };
 
-/** Gives this user what a visitor has stored. Without it a later user might get that. */
+/** Assigns what a visitor has stored to this user, so that no later user gets it. */
 export const claimStorage = (userId: string) => {
   for (const key of keptKeys) withKeyOf(key, userId, async () => {}).catch(() => {});
 };

@@ -35,7 +35,7 @@ const readEntry = (text: string | null) => {
 
 let storedIds: string[] = [];
 
-/** Fails only when the store can't be read; what is damaged in it counts as missing. */
+/** Rejects only if the store can't be read. Damaged entries count as missing. */
 export async function readSignIns(): Promise<SignIns> {
   const { ids, currentId } = parse(await secureStorage.getItem(LIST_KEY));
   storedIds = Array.isArray(ids) ? ids.filter(isText) : [];
@@ -56,7 +56,7 @@ const write = async ({ connected, currentId }: SignIns) => {
 
 let lastWrite: Promise<void> = Promise.resolve();
 
-/** One write after the other, so that the newest state is what stays. */
+/** Writes run one after the other, so that the newest state is stored last. */
 export const writeSignIns = (signIns: SignIns) => {
   lastWrite = lastWrite.catch(() => {}).then(() => write(signIns));
   return lastWrite;

@@ -9,7 +9,7 @@ import { api } from '@/graphql/api';
 import { readOption, readPrice } from '@/graphql/featureValues';
 import type { UpsertViewMutation } from '@/graphql/generated';
 import { useAuth } from '@/platform/account/auth';
-import { IsFromFormerSession } from '@/platform/account/sessionScope';
+import { IsFromPreviousSession } from '@/platform/account/sessionScope';
 import { readUserTrackingId } from '@/state/trackingId';
 import type { FullAdvert } from './fullAdvert';
 
@@ -24,7 +24,7 @@ const ignoringOutcome = { ignoreResults: true, onError: () => {} };
  */
 export function useViewRegistration(pageId: string, { externalId, index, analyticsLocation }: AdvertParams) {
   const { isLogined } = useAuth();
-  const isFromPreviousSession = useContext(IsFromFormerSession);
+  const isFromPreviousSession = useContext(IsFromPreviousSession);
   const [userTrackingId, setUserTrackingId] = useState('');
   const isCounted = useRef(false);
   const { mutate: upsertView } = api.ad_page.UpsertView(ignoringOutcome);
