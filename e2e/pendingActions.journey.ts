@@ -223,5 +223,11 @@ test.describe('with a short time-out', () => {
     await sandbox.fault({ operation: 'UpsertAd', drop: true });
     await savePrice(page, phone, flatId, '82000');
     await expect(page.getByText('Controlați accesul la internet')).toBeVisible();
+
+    await page.getByTestId('package-lite').click();
+    await sandbox.setPrices({ offSale: ['PACKAGE_ALIAS_LITE'] });
+    await sandbox.fault({ operation: 'UpsertAd', lose: true });
+    await formOf(page).send();
+    await expect(page.getByRole('alertdialog')).toContainText('Anunțul a fost salvat fără el');
   });
 });

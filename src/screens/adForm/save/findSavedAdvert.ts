@@ -6,8 +6,9 @@ import { onGateway } from '@/graphql/repository';
 import { fetchForm } from '../load/fetchForm';
 import { getFormatData } from '../load/getFormatData';
 import { formatFeaturesNew, type SentFeature } from './formatFeaturesNew';
+import { isPackageLeftOut } from './isPackageLeftOut';
 
-type Sent = { variables: AdFormVars; features: SentFeature[]; isBusiness: boolean };
+type Sent = { variables: AdFormVars; features: SentFeature[]; packageId?: string; isBusiness: boolean };
 
 /** Without the old price: the server writes it when the price changes. */
 const byId = (features: SentFeature[]) =>
@@ -15,12 +16,12 @@ const byId = (features: SentFeature[]) =>
     features.flatMap(({ id, value }) => (id === FeatureTypeId.OLD_PRICE ? [] : [[id, value]])),
   );
 
-/** After a lost answer: the advert, if the server has exactly the features that were sent. */
+/** After a lost answer: the advert, if the server has exactly what was sent, except for a package that is no longer sold. */
 export async function findSavedAdvert(
   client: ApolloClient<object>,
-  { variables, features, isBusiness }: Sent,
+  { variables, features, packageId, isBusiness }: Sent,
 ) {
-  const [{ groups, phones }, { data }] = await Promise.all([
+  const [{ groups, phones, packages }, { data }] = await Promise.all([
     // the form of the advert's own offer type, which may differ from the chosen one
     fetchForm(client, { ...variables, offerType: null }),
     client.query<GetAdsByIdsQuery>(
@@ -33,5 +34,6 @@ export async function findSavedAdvert(
   ]);
   const { formFields } = getFormatData({ groups, phones });
   const isSaved = equal(byId(formatFeaturesNew(formFields, false, isBusiness)), byId(features));
-  return (isSaved && data.getAdsByIds?.ads?.[0]) || undefined;
+  const advert = data.getAdsByIds?.ads?.[0];
+  return isSaved && advert && !isPackageLeftOut(advert, packages, packageId) ? advert : undefined;
 }

@@ -119,10 +119,8 @@ export function useSaveAd({ variables, changeVariables, description, onSaved }: 
     };
     const save = (sentPackage?: PackageFormValues['package']) =>
       upsert({ ...input, package: isPaidPackage(sentPackage) ? sentPackage : undefined }, upsertType);
-    const findSaved = async (sentPackage?: PackageFormValues['package']) => {
-      const found = await findSavedAdvert(client, { variables, features, isBusiness });
-      return found && !isPackageLeftOut(found, description.packages, sentPackage?.id) ? found : undefined;
-    };
+    const findSaved = (sentPackage?: PackageFormValues['package']) =>
+      findSavedAdvert(client, { variables, features, packageId: sentPackage?.id, isBusiness });
 
     let ad: SavedAdvert | null | undefined;
     try {
