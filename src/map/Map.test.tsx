@@ -1,27 +1,27 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { askForLocation } from '@/platform/locationPermission';
 import type { Position } from '@/platform/map/types';
+import { mapMock } from '@/testing/mapMock';
 import { render } from '@/testing/render';
-import { standInMap } from '@/testing/standInMap';
 import { Map as AnyMap } from './Map';
 
 const mockLeave = jest.fn();
 jest.mock('@/hooks/useLeaveScreen', () => ({ useLeaveScreen: () => mockLeave }));
 jest.mock('@/platform/locationPermission');
-jest.mock('@/platform/map/MapCanvas', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Camera', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Shape', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Pictures', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Pin', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/UserPosition', () => require('@/testing/standInMap'));
+jest.mock('@/platform/map/MapCanvas', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Camera', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Shape', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Pictures', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Pin', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/UserPosition', () => require('@/testing/mapMock'));
 
 const place: Position = [28.8, 47];
 const ring: Position[] = [place, [28.9, 47], [28.9, 47.1]];
 const region = { zoom: 14.6, heading: 0, isByUser: true, bounds: { ne: place, sw: place } };
 
 beforeEach(() => {
-  standInMap.shapes = {};
-  standInMap.moves = [];
+  mapMock.shapes = {};
+  mapMock.moves = [];
   mockLeave.mockReset();
   jest.mocked(askForLocation).mockResolvedValue(true);
 });
@@ -54,7 +54,7 @@ it.each([
       ),
   );
   expect(!!screen.queryByText(address)).toBe(isAddressShown);
-  expect(standInMap.shapes.lineShape1?.data).toEqual(
+  expect(mapMock.shapes.lineShape1?.data).toEqual(
     isAddressShown ? undefined : { type: 'Polygon', coordinates: [[...ring, place]] },
   );
 });
@@ -62,10 +62,10 @@ it.each([
 it('reports a picked place with the latest zoom', async () => {
   const handleMapClick = jest.fn();
   await act(async () => void render(<AnyMap type="add" handleMapClick={handleMapClick} />));
-  const { canvas } = standInMap;
+  const { canvas } = mapMock;
   canvas.onPress?.(place);
   expect(handleMapClick).not.toHaveBeenCalled();
-  expect(standInMap.shapes.singleMarkerSourceId).toBeUndefined();
+  expect(mapMock.shapes.singleMarkerSourceId).toBeUndefined();
   act(() => canvas.onRegionDidChange?.(region));
   canvas.onPress?.(place);
   expect(handleMapClick.mock.calls).toEqual([[{ lat: 47, lon: 28.8, zoomLevel: 14.6 }]]);
@@ -75,7 +75,7 @@ it('moves its camera by its buttons', async () => {
   await act(async () => void render(<AnyMap type="ad-view" />));
   for (const name of ['Apropie harta', 'Îndepărtează harta', 'Vedere înclinată', 'Vedere de sus'])
     await act(async () => fireEvent.click(screen.getByRole('button', { name })));
-  expect(standInMap.moves).toEqual([
+  expect(mapMock.moves).toEqual([
     { zoom: 13.4, duration: 300 },
     { zoom: 11.4, duration: 300 },
     { pitch: 50, duration: 200 },
@@ -92,10 +92,10 @@ it('ignores the tilt button before there is a map', () => {
 it('marks an area dot by dot', async () => {
   const setDots = jest.fn();
   await act(async () => void render(<AnyMap type="add-cluster" setDots={setDots} />));
-  const tap = (position: Position) => act(async () => standInMap.canvas.onPress?.(position));
+  const tap = (position: Position) => act(async () => mapMock.canvas.onPress?.(position));
   await tap(place);
   fireEvent.click(screen.getByRole('button', { name: 'Desenează zona' }));
-  expect(standInMap.canvas).toMatchObject({ scrollEnabled: false, rotateEnabled: false });
+  expect(mapMock.canvas).toMatchObject({ scrollEnabled: false, rotateEnabled: false });
   for (const position of ring) await tap(position);
   expect(setDots.mock.calls.map(([{ coordinates }]) => coordinates.length)).toEqual([1, 2, 3]);
   expect(setDots).toHaveBeenLastCalledWith({

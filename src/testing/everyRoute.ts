@@ -1,7 +1,7 @@
 import { ScreenNamesEnum as Route } from '../config/screenNames';
 
 const homes = [Route.MAIN_TABS, Route.HOME_TAB, Route.HOME, Route.MAINTENANCE_WORKS];
-/** These only redirect: to the page of their link, or home without one. */
+/** They show nothing themselves: they open the page of their link, or the home screen. */
 const redirects = [Route.NOT_FOUND_BY_LINKS, Route.DEEPLINK_NAVIGATION];
 
 /** All screens that open above the home screen. */

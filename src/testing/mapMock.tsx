@@ -9,10 +9,10 @@ import type {
 } from '@/platform/map/types';
 
 /**
- * A mock of the platform's map, which needs a real screen. A test mocks the modules of the map's parts by this one, fires the
- * map's events through `canvas`, and reads what was rendered.
+ * What the mocked map has received: the props of its parts, and the camera's moves. A test replaces the modules of
+ * `src/platform/map/` by this file, and fires the map's events through `canvas`.
  */
-export const standInMap = {
+export const mapMock = {
   canvas: {} as MapCanvasProps,
   shapes: {} as Record<string, ShapeProps | undefined>,
   moves: [] as CameraMove[],
@@ -20,9 +20,9 @@ export const standInMap = {
 };
 
 export function MapCanvas(props: MapCanvasProps): ReactNode {
-  standInMap.canvas = props;
+  mapMock.canvas = props;
   useImperativeHandle(props.ref, () => ({
-    getZoom: async () => standInMap.zoom,
+    getZoom: async () => mapMock.zoom,
     // one pixel is one degree
     getPosition: async ({ x, y }) => [x, y],
   }));
@@ -30,12 +30,12 @@ export function MapCanvas(props: MapCanvasProps): ReactNode {
 }
 
 export function Camera({ ref }: CameraProps): ReactNode {
-  useImperativeHandle(ref, () => ({ move: (to) => standInMap.moves.push(to) }));
+  useImperativeHandle(ref, () => ({ move: (to) => mapMock.moves.push(to) }));
   return null;
 }
 
 export function Shape(props: ShapeProps): ReactNode {
-  standInMap.shapes[props.id] = props;
+  mapMock.shapes[props.id] = props;
   return null;
 }
 

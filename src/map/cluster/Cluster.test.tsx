@@ -5,16 +5,16 @@ import type { Position, Region } from '@/platform/map/types';
 import { useIsConnected } from '@/platform/reachability';
 import { patch } from '@/state/change';
 import { filtersLocalState } from '@/state/filters';
+import { mapMock } from '@/testing/mapMock';
 import { render } from '@/testing/render';
-import { standInMap } from '@/testing/standInMap';
 import { Map as SearchMap } from '../Map';
 
 jest.mock('@/platform/reachability', () => ({ useIsConnected: jest.fn(() => true) }));
-jest.mock('@/platform/map/MapCanvas', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Camera', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Shape', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/Pictures', () => require('@/testing/standInMap'));
-jest.mock('@/platform/map/UserPosition', () => require('@/testing/standInMap'));
+jest.mock('@/platform/map/MapCanvas', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Camera', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Shape', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/Pictures', () => require('@/testing/mapMock'));
+jest.mock('@/platform/map/UserPosition', () => require('@/testing/mapMock'));
 jest.mock('./MapBottomSheet', () => ({
   MapBottomSheet: ({ visible, id }: { visible: boolean; id: number }) => visible && `sheet of ${id}`,
 }));
@@ -60,10 +60,10 @@ const corners = [
 ];
 const settle = (zoom: number, isByUser = false) =>
   act(async () =>
-    standInMap.canvas.onRegionDidChange?.({ zoom, isByUser, bounds, heading: 0 } satisfies Region),
+    mapMock.canvas.onRegionDidChange?.({ zoom, isByUser, bounds, heading: 0 } satisfies Region),
   );
 const markers = () => {
-  const { data, onPress } = standInMap.shapes.ShapeSourceId!;
+  const { data, onPress } = mapMock.shapes.ShapeSourceId!;
   return { features: (data as GeoJSON.FeatureCollection).features, onPress };
 };
 const shown = () => markers().features.map(({ properties }) => properties?.id);
@@ -74,7 +74,7 @@ const press = (id: number) => {
 
 beforeEach(async () => {
   asked = [];
-  standInMap.moves = [];
+  mapMock.moves = [];
   patch(filtersLocalState, { ...flats, sort: Ads_Sort.SortAdsDateDesc });
   render(<SearchMap type="cluster" />, {
     client: new ApolloClient({ link, cache: new InMemoryCache(), queryDeduplication: false }),
@@ -90,7 +90,7 @@ it('loads the whole country, then the visible area, and again only after moves t
   asked = [];
 
   await settle(7.6);
-  act(() => standInMap.canvas.onStyleDrawn?.());
+  act(() => mapMock.canvas.onStyleDrawn?.());
   expect(asked).toEqual([]);
   await settle(7.6, true);
   await settle(12.9999);
@@ -102,19 +102,19 @@ it.each([
   ['it knows that there are none', [], [false, false]],
 ])('shows that it is loading until %s', async (_end, ids, expected) => {
   const isLoading = () => !!screen.queryByTestId('loading-indicator');
-  act(() => standInMap.canvas.onStyleDrawn?.());
-  act(() => standInMap.canvas.onDrawn?.());
+  act(() => mapMock.canvas.onStyleDrawn?.());
+  act(() => mapMock.canvas.onDrawn?.());
   expect(isLoading()).toBe(true);
   await asked[1]!.answer(...ids);
   const afterAnswer = isLoading();
-  act(() => standInMap.canvas.onDrawn?.());
+  act(() => mapMock.canvas.onDrawn?.());
   expect([afterAnswer, isLoading()]).toEqual(expected);
 });
 
 it('rotates the compass with the map, also when the map snaps back to north', async () => {
   const compass = screen.getByRole('button', { name: 'Vedere înclinată' }).firstElementChild as HTMLElement;
   const move = (heading: number, isByUser: boolean) =>
-    act(() => standInMap.canvas.onRegionIsChanging?.({ zoom: 7, bounds, heading, isByUser }));
+    act(() => mapMock.canvas.onRegionIsChanging?.({ zoom: 7, bounds, heading, isByUser }));
   move(5, true);
   move(2, false);
   // styles are applied a frame later
@@ -127,7 +127,7 @@ it('loads the area around "my location", also at the same zoom', async () => {
   await settle(15.2, true);
   asked = [];
   fireEvent.click(screen.getByRole('button', { name: 'Locația mea' }));
-  expect(standInMap.moves).toEqual([expect.objectContaining({ zoom: 15, mode: 'flyTo' })]);
+  expect(mapMock.moves).toEqual([expect.objectContaining({ zoom: 15, mode: 'flyTo' })]);
   await settle(15);
   await settle(15.4);
   expect(asked).toHaveLength(1);
@@ -136,8 +136,8 @@ it('loads the area around "my location", also at the same zoom', async () => {
 it('loads once for another style', async () => {
   asked = [];
   fireEvent.click(screen.getByRole('button', { name: 'Imagine din satelit' }));
-  expect(standInMap.canvas.styleUrl).toContain('/api/tiles/styles/satelite/style.json');
-  act(() => standInMap.canvas.onStyleDrawn?.());
+  expect(mapMock.canvas.styleUrl).toContain('/api/tiles/styles/satelite/style.json');
+  act(() => mapMock.canvas.onStyleDrawn?.());
   expect(asked).toHaveLength(1);
 });
 
@@ -182,7 +182,7 @@ it('opens a marker without a request; the answer to a later request closes it', 
   await asked[1]!.answer(2, 3);
   await settle(9);
   await press(2);
-  expect(standInMap.moves).toMatchObject([{ center: [28, 47], zoom: 12.4, bottomInset: 100 }]);
+  expect(mapMock.moves).toMatchObject([{ center: [28, 47], zoom: 12.4, bottomInset: 100 }]);
   await asked[2]!.answer(2, 3);
   expect(screen.getByText('sheet of 2')).toBeTruthy();
   expect(asked).toHaveLength(3);

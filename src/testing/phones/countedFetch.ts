@@ -1,21 +1,21 @@
 import { runInThisContext } from 'node:vm';
 
-// React Native's `fetch` needs native code, so tests use that of Node, which jest hides
+// React Native's `fetch` needs native code, so the tests use Node's. Jest hides it, but not from `runInThisContext`.
 const names = ['fetch', 'AbortController', 'AbortSignal', 'Headers', 'Request', 'Response'];
-const ofNode = runInThisContext(`({ ${names.join()} })`);
+const nodeGlobals = runInThisContext(`({ ${names.join()} })`);
 
-let running = 0;
+let pendingCount = 0;
 let lastChange = 0;
 
 const count = (change: 1 | -1) => {
-  running += change;
+  pendingCount += change;
   lastChange = Date.now();
 };
 
 const countedFetch: typeof fetch = async (...request) => {
   count(1);
   try {
-    const response = await ofNode.fetch(...request);
+    const response = await nodeGlobals.fetch(...request);
     // the request is finished when the whole body has arrived
     await response.clone().arrayBuffer();
     return response;
@@ -24,10 +24,10 @@ const countedFetch: typeof fetch = async (...request) => {
   }
 };
 
-for (const [name, value] of Object.entries({ ...ofNode, fetch: countedFetch }))
+for (const [name, value] of Object.entries({ ...nodeGlobals, fetch: countedFetch }))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
 /** Milliseconds within which an answer may lead to further requests. */
 export const QUIET_TIME = 100;
 
-export const areRequestsSettled = () => running === 0 && Date.now() - lastChange >= QUIET_TIME;
+export const areRequestsSettled = () => pendingCount === 0 && Date.now() - lastChange >= QUIET_TIME;

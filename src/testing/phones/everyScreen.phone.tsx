@@ -9,13 +9,13 @@ import { signIn } from '@/platform/account/signIn';
 import { navigationRef } from '@/routes/navigationRef';
 import { selectAdverts } from '@/state/paidServices';
 import { everyRoute, ownId, paramsOf } from '../everyRoute';
-import { readableBesideSheets, refusalsIn } from './refusals';
-import { areRequestsSettled, QUIET_TIME } from './requests';
-import { leftOut, partsOfForms, sheetsInScreens } from './visits';
+import { areRequestsSettled, QUIET_TIME } from './countedFetch';
+import { formPages, sheetsInScreens, skipped } from './openedByButtons';
+import { findUnsupported, readableBesideSheets } from './unsupportedOnPhones';
 
-const PATIENCE = 20_000;
-/** Time for a sheet to open and to take the screen reader's focus. */
-const SHEET_ARRIVAL = 600;
+const TIMEOUT = 20_000;
+/** Milliseconds until an open sheet has the screen reader's focus. */
+const SHEET_FOCUS_DELAY = 600;
 
 /** Ignored: warnings about fields that the sandbox leaves out, and about gestures inside a library. */
 const ignoredWarnings = /go\.apollo\.dev|Some of the callbacks in the gesture are worklets/;
@@ -24,57 +24,59 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 
 /** Waits for a screen's requests, and for those that follow their answers. */
 async function settle() {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + TIMEOUT;
   do {
     await wait(QUIET_TIME);
-    if (Date.now() > end) throw new Error('its requests never end');
+    if (Date.now() > end) throw new Error('its requests don’t end');
   } while (!areRequestsSettled());
 }
 
-/** An error with the line of the app's code that caused it. */
-function describeFault(fault: unknown) {
-  if (!(fault instanceof Error)) return String(fault);
-  const line = /src\/[^\s)]+/.exec(fault.stack?.replace(/.*node_modules.*/g, '') ?? '')?.[0];
-  return `${fault.name}: ${fault.message.split('\n')[0]}${line ? ` (${line})` : ''}`;
+/** The error's text, with the line of the app's code that caused it. */
+function describeError(error: unknown) {
+  if (!(error instanceof Error)) return String(error);
+  const line = /src\/[^\s)]+/.exec(error.stack?.replace(/.*node_modules.*/g, '') ?? '')?.[0];
+  return `${error.name}: ${error.message.split('\n')[0]}${line ? ` (${line})` : ''}`;
 }
 
-test('every screen renders without a fault', async () => {
-  const faults = new Set<string>();
-  let place = 'start';
-  const note = (fault: unknown) => faults.add(`${place}: ${describeFault(fault)}`);
-  jest.spyOn(console, 'error').mockImplementation((...told) => {
-    if (!ignoredWarnings.test(told[0])) note(told.find((part) => part instanceof Error) ?? format(...told));
+test('every screen renders without an error', async () => {
+  const errors = new Set<string>();
+  let screenName = 'start';
+  const report = (error: unknown) => errors.add(`${screenName}: ${describeError(error)}`);
+  jest.spyOn(console, 'error').mockImplementation((...logged) => {
+    if (!ignoredWarnings.test(logged[0]))
+      report(logged.find((part) => part instanceof Error) ?? format(...logged));
   });
 
   const { UNSAFE_root, toJSON, unmount } = render(<Root />);
   const visit = async (name: string, open: () => unknown) => {
-    place = name;
+    screenName = name;
     try {
       await open();
       await settle();
-      const drawn = toJSON();
-      for (const refusal of refusalsIn(drawn)) note(refusal);
-      for (const text of readableBesideSheets(drawn)) note(`"${text}" is read beside an open sheet`);
+      const rendered = toJSON();
+      for (const problem of findUnsupported(rendered)) report(problem);
+      for (const text of readableBesideSheets(rendered))
+        report(`a screen reader can leave the open sheet for "${text}"`);
     } catch (error) {
-      note(error);
+      report(error);
     }
   };
 
-  const lastWith = (isIt: (props: Record<string, unknown>) => boolean) =>
-    UNSAFE_root.findAll(({ props }) => isIt(props)).at(-1)?.props;
+  const findLastProps = (matches: (props: Record<string, unknown>) => boolean) =>
+    UNSAFE_root.findAll(({ props }) => matches(props)).at(-1)?.props;
   /** Waits for the button: a form renders some rows later, and others only when their group is expanded. */
-  const findButton = async (name: string, isIt: Parameters<typeof lastWith>[0]) => {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(QUIET_TIME)) {
-      const button = lastWith(isIt);
+  const findButton = async (name: string, matches: Parameters<typeof findLastProps>[0]) => {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await wait(QUIET_TIME)) {
+      const button = findLastProps(matches);
       if (button) return button;
-      lastWith(({ expanded, toggle }) => expanded === false && !!toggle)?.toggle();
+      findLastProps(({ expanded, toggle }) => expanded === false && !!toggle)?.toggle();
     }
     throw new Error(`there is no "${name}"`);
   };
 
   await visit('home', () => {});
   await visit('sign-in', () => signIn('ana', 'parola123'));
-  const openedElsewhere = [...leftOut, ...partsOfForms.map(({ page }) => page)];
+  const openedElsewhere = [...skipped, ...formPages.map(({ page }) => page)];
   for (const name of everyRoute.filter((route) => !openedElsewhere.includes(route))) {
     await visit(name, () => {
       // paid screens show the selected adverts
@@ -83,13 +85,13 @@ test('every screen renders without a fault', async () => {
     });
     await visit(`home after ${name}`, () => openByName(Route.HOME));
   }
-  for (const { page, openForm, button } of partsOfForms) {
+  for (const { page, openForm, button } of formPages) {
     await visit(`the form below ${page}`, openForm);
     await visit(page, async () => {
       const { action } = await findButton(button, (props) => props.title === button && !!props.action);
       action();
       await settle();
-      if (navigationRef.getCurrentRoute()?.name !== page) throw new Error(`"${button}" doesn't lead there`);
+      if (navigationRef.getCurrentRoute()?.name !== page) throw new Error(`"${button}" doesn't open it`);
     });
     await visit(`a link over ${page}`, () => openByName(Route.LOGIN));
     await visit(`home after ${page}`, () => openByName(Route.HOME));
@@ -101,21 +103,21 @@ test('every screen renders without a fault', async () => {
         button,
         (props) => props['aria-label'] === button && !!props.onPress,
       );
-      const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
-      lead.mockClear();
+      const focusEvents = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+      focusEvents.mockClear();
       onPress({ nativeEvent: {} });
       await settle();
-      await wait(SHEET_ARRIVAL);
-      const opened = lastWith((props) => !!props['aria-modal']);
+      await wait(SHEET_FOCUS_DELAY);
+      const opened = findLastProps((props) => !!props['aria-modal']);
       if (!opened) throw new Error(`"${button}" doesn't open it`);
-      const reached = lead.mock.calls.map(
+      const focused = focusEvents.mock.calls.map(
         ([part]) => (part as unknown as Component<PropsWithChildren>).props,
       );
-      if (!reached.some(({ children }) => children === opened['aria-label']))
+      if (!focused.some(({ children }) => children === opened['aria-label']))
         throw new Error("it opens without moving a screen reader's focus into it");
     });
     await visit(`home after ${sheet}`, () => openByName(Route.HOME));
   }
   unmount();
-  expect([...faults]).toEqual([]);
+  expect([...errors]).toEqual([]);
 }, 600_000);

@@ -7,14 +7,14 @@ const phonesOf = (system) => ({
   testMatch: ['<rootDir>/src/testing/phones/everyScreen.phone.tsx'],
   setupFiles: [
     'react-native-gesture-handler/jestSetup',
-    '<rootDir>/src/testing/phones/libraries.ts',
-    '<rootDir>/src/testing/phones/requests.ts',
+    '<rootDir>/src/testing/phones/nativeMocks.ts',
+    '<rootDir>/src/testing/phones/countedFetch.ts',
   ],
   resolver: 'react-native-worklets/jest/resolver',
   transform: {
     ...require(`jest-expo/${system}/jest-preset`).transform,
     '\\.[jt]sx?$': [
-      '<rootDir>/src/testing/phones/worklets.js',
+      '<rootDir>/src/testing/phones/workletTransformer.js',
       { caller: { name: 'metro', bundler: 'metro', platform: system } },
     ],
   },

@@ -23,13 +23,13 @@ const openFilters = (category: number, subcategory: number) => {
 const cars = [658, 659] as const;
 const flats = [270, 1404] as const;
 
-/** Can't be opened in this test by the button of the filters. The journeys in the browser open it. */
-export const leftOut = [Route.FILTERS_MODAL_OPTIONS];
+/** This test can't press the button that opens it. The journeys in the browser do. */
+export const skipped = [Route.FILTERS_MODAL_OPTIONS];
 
-type PartOfForm = { page: Route; openForm: () => void; button: string };
+type FormPage = { page: Route; openForm: () => void; button: string };
 
-/** Pages that edit the form below them, and are opened by one of its buttons. */
-export const partsOfForms: PartOfForm[] = [
+/** Pages that edit a part of the form below them. A button of the form opens them. */
+export const formPages: FormPage[] = [
   { page: Route.CREATION_DROP_DOWN_PAGE, openForm: () => openAdvertForm(...cars), button: 'Marca' },
   { page: Route.CREATION_FEATURES_PAGE, openForm: () => openAdvertForm(...cars), button: 'Dotări' },
   { page: Route.MAP, openForm: () => openAdvertForm(...flats), button: 'Adaugă adresa' },
@@ -39,7 +39,7 @@ export const partsOfForms: PartOfForm[] = [
 
 const story = { id: '90100006', title: 'BMW Seria 3', images: ['a.jpg'], userId: 'motors' };
 
-/** Sheets without a route, which a button of their screen opens. */
+/** Sheets that have no route of their own. A button of their screen opens them. */
 export const sheetsInScreens = [
   { sheet: 'the search for a street', openScreen: () => openAdvertForm(...cars), button: 'Strada' },
   {
