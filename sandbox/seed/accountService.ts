@@ -1,9 +1,10 @@
 import type { AccountServiceState, Notification, PaymentCard, SiteState } from '../store/accountTypes.ts';
 import { day } from '../store/clock.ts';
+import { titleOf } from '../store/search.ts';
 import type { Account, Advert, Seconds, Text } from '../store/types.ts';
 import { createChat } from './chats.ts';
 
-type News = {
+type NotificationKind = {
   subject: Text;
   body: (title: string, link: string) => Text;
   isAbout: (advert: Advert, accountId: string) => boolean;
@@ -11,7 +12,7 @@ type News = {
 
 const isOthers = ({ ownerId }: Advert, accountId: string) => ownerId !== accountId;
 
-const news: News[] = [
+const notificationKinds: NotificationKind[] = [
   {
     subject: { ro: 'Preț mai mic', ru: 'Цена снижена' },
     body: (title, link) => ({
@@ -53,10 +54,11 @@ const createNotifications = (
   now: Seconds,
 ): Notification[] =>
   Array.from({ length: count }, (_, i) => {
-    const { subject, body, isAbout } = news[i % news.length]!;
+    const { subject, body, isAbout } = notificationKinds[i % notificationKinds.length]!;
     const fitting = adverts.filter((advert) => isAbout(advert, account.id));
-    const { id, features } = fitting[i % fitting.length]!;
-    const title = features[12] as Text;
+    const advert = fitting[i % fitting.length]!;
+    const { id, features } = advert;
+    const title = titleOf(advert);
     const path = `/ro/${id}`;
     return {
       accountId: account.id,
@@ -70,7 +72,7 @@ const createNotifications = (
   });
 
 /** Notifications that aren't about adverts, with all kinds of links, without a link or without a date. */
-const createOtherNews = (accountId: string, image: string, now: Seconds): Notification[] => {
+const createOtherNotifications = (accountId: string, image: string, now: Seconds): Notification[] => {
   const texts: [path: string | null, ro: string, ru: string][] = [
     ['/ru/profile/motors', 'Motors Grup are anunțuri noi', 'У Motors Grup новые объявления'],
     ['/ru/blog/3', 'Un articol nou pe blog', 'Новая статья в блоге'],
@@ -119,7 +121,7 @@ export function createAccountService(
       ...accounts.flatMap((account) =>
         createNotifications(account, notificationCounts[account.login] ?? 0, published, now),
       ),
-      ...createOtherNews(idOf('vlad'), (published[0]!.features[14] as string[])[0]!, now),
+      ...createOtherNotifications(idOf('vlad'), (published[0]!.features[14] as string[])[0]!, now),
     ],
     cards: [
       ...cardsOf('ana', [

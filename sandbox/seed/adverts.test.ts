@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { Text } from '../store/types.ts';
+import { titleOf } from '../store/search.ts';
 import { createSeed } from './seed.ts';
 
 /** Adverts that journeys open by their ids. */
@@ -14,12 +14,12 @@ const known = {
   90100179: 'ana AD_STATE_PUBLIC Apartament cu 3 camere, 76 m²',
 };
 
-// The seed's random numbers follow each other. New adverts belong into `rareAdverts`, new features need `isAddedLater`.
+// See `createRandom`. New adverts belong into `rareAdverts`, new features need `isAddedLater`.
 it('keeps the seeded adverts when something is added', () => {
   const { adverts, accounts } = createSeed();
   const found = Object.keys(known).map((id) => {
-    const { ownerId, state, features } = adverts[id]!;
-    return [id, `${accounts[ownerId]!.login} ${state} ${(features[12] as Text).ro}`];
+    const advert = adverts[id]!;
+    return [id, `${accounts[advert.ownerId]!.login} ${advert.state} ${titleOf(advert).ro}`];
   });
   expect(Object.fromEntries(found)).toEqual(known);
 });

@@ -14,24 +14,24 @@ import { blankServices, withDerivedFeatures } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, FeatureValues, Price, Seconds } from '../store/types.ts';
 import { accountId } from './accounts.ts';
-import { clip } from './clip.ts';
+import { setStages } from './advertStages.ts';
 import { goods } from './goods.ts';
 import { createOffer, describe } from './offers.ts';
 import { createRandom, type Random } from './random.ts';
 import { type RareAdvert, rareAdverts } from './rareAdverts.ts';
-import { stageAdverts } from './stages.ts';
+import { videoWith } from './video.ts';
 
 const FLATS = 1404;
 
 /** The number of adverts in large subcategories; others have one for each entry in `goods`. */
-const crowds: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
+const advertCounts: Record<number, number> = { 659: 46, [FLATS]: 30, 1406: 9, 2501: 20 };
 
 /** The subcategory of each advert, in random order. */
-function createMix() {
+function shuffledCategories() {
   const random = createRandom(7);
   return subcategories
     .flatMap((category) =>
-      Array<Category>(crowds[category.id] ?? goods[category.id]?.length ?? 0).fill(category),
+      Array<Category>(advertCounts[category.id] ?? goods[category.id]?.length ?? 0).fill(category),
     )
     .map((category) => ({ category, at: random.next() }))
     .sort((a, b) => a.at - b.at)
@@ -65,8 +65,8 @@ const dealerCars: RareAdvert[] = Array.from({ length: 8 }, () => ({
   features: {},
 }));
 
-/** A shop's hidden adverts: more than two pages. */
-const STORED_PHONES = 56;
+/** The hidden adverts of the shop "gadget-md": more than two pages. */
+const HIDDEN_PHONES = 56;
 
 /** A town's streets, or the four closest to the centre of a sector. */
 function streetsAround(townId: number, sectorId?: number) {
@@ -83,6 +83,7 @@ function placeOf(category: Category, title: string, random: Random): FeatureValu
   const city = named ?? anyCity;
   const sector = city.id === capital ? random.pick(sectors) : null;
   const around = streetsAround(city.id, sector?.id);
+  // picked even if they aren't used, so that the advert's later random numbers stay the same
   const anyStreet = random.pick(around);
   const anyHouse = random.pick(anyStreet.houses);
   // many flats are in the same building, so that the map has clusters
@@ -107,14 +108,16 @@ const photosOf = (category: Category, n: number, random: Random) => {
   return Array.from({ length: count }, (_, i) => `${category.scene}-${n}-${i + 1}.jpg`);
 };
 
-const lowered = (price: Price | -1, random: Random) =>
+/** The price before a reduction, for some adverts. */
+const previousPrice = (price: Price | -1, random: Random) =>
   price !== -1 &&
   random.chance(0.08) && {
     1640: { value: Math.ceil(price.value * 1.15), unit: price.unit, mode: 'PM_FIXED' },
   };
 
-const filmed = ([cover]: string[], random: Random) =>
-  cover && random.chance(0.1) && { 15: { videos: [clip(cover)] } };
+/** A video, for some adverts with photos. */
+const anyVideo = ([cover]: string[], random: Random) =>
+  cover && random.chance(0.1) && { 15: { videos: [videoWith(cover)] } };
 
 /** Whether the owner or an agency sells; undefined for a car dealer. */
 const authorOf = ({ business }: Account, category: Category) => {
@@ -167,13 +170,13 @@ function promote(advert: Advert, category: Category, now: Seconds, random: Rando
 function createAdvert(
   n: number,
   category: Category,
-  turn: number,
+  indexInCategory: number,
   accounts: Account[],
   now: Seconds,
   login?: string,
 ): Advert {
   const random = createRandom(1000 + n);
-  const offer = createOffer(category, turn, random);
+  const offer = createOffer(category, indexInCategory, random);
   const seller = accounts.find((account) => account.login === login) ?? sellerOf(category, accounts, random);
   if (category.features.includes(795)) offer.features[795] = authorOf(seller, category);
   // from two minutes to a month ago
@@ -196,8 +199,8 @@ function createAdvert(
       12: offer.title,
       13: describe(offer, category, random),
       14: photos,
-      ...filmed(photos, random),
-      ...lowered(offer.price, random),
+      ...anyVideo(photos, random),
+      ...previousPrice(offer.price, random),
       16: { phone_numbers: seller.phones.map(({ number }) => number), without_number: false },
     }),
     ...blankServices(),
@@ -207,15 +210,15 @@ function createAdvert(
 }
 
 export function createAdverts(accounts: Account[], now: Seconds, wanted?: number): Advert[] {
-  const mix = createMix();
-  const turns = new Map<number, number>();
-  const adverts = Array.from({ length: wanted ?? mix.length }, (_, n) => {
-    const category = mix[n % mix.length]!;
-    const turn = turns.get(category.id) ?? 0;
-    turns.set(category.id, turn + 1);
-    return createAdvert(n + 1, category, turn, accounts, now);
+  const categories = shuffledCategories();
+  const counts = new Map<number, number>();
+  const adverts = Array.from({ length: wanted ?? categories.length }, (_, n) => {
+    const category = categories[n % categories.length]!;
+    const indexInCategory = counts.get(category.id) ?? 0;
+    counts.set(category.id, indexInCategory + 1);
+    return createAdvert(n + 1, category, indexInCategory, accounts, now);
   });
-  stageAdverts(adverts, accounts, now);
+  setStages(adverts, accounts, now);
 
   const additions = [...dealerCars, ...rareAdverts].map(({ login, subcategoryId, features, isOrphan }, i) => {
     const category = categoryById(subcategoryId)!;
@@ -229,10 +232,10 @@ export function createAdverts(accounts: Account[], now: Seconds, wanted?: number
 
   // at the end, so that the ids and contents of all other adverts stay the same
   const phones = categoryById(2501)!;
-  const stored = Array.from({ length: STORED_PHONES }, (_, i) => ({
+  const hiddenPhones = Array.from({ length: HIDDEN_PHONES }, (_, i) => ({
     ...createAdvert(created.length + i + 1, phones, i, accounts, now, 'gadget-md'),
     state: 'AD_STATE_HIDDEN' as const,
     ...blankServices(),
   }));
-  return [...created, ...stored];
+  return [...created, ...hiddenPhones];
 }

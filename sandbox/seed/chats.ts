@@ -1,5 +1,6 @@
 import { categoryById, topCategoryOf } from '../catalogue/catalogue.ts';
 import type { Chat, ChatBid, ChatMessage } from '../store/accountTypes.ts';
+import { titleOf } from '../store/search.ts';
 import type { Account, Advert, Price, Seconds, Text } from '../store/types.ts';
 
 type Conversation = {
@@ -263,7 +264,7 @@ export function createChat(accounts: Account[], buyers: Account[], adverts: Adve
     ({ buyer, seller, about, lang, hoursAgo, unread = 0, lines }) => {
       const [buyerId, sellerId] = [idOf(buyer), idOf(seller)];
       const advert = advertOf(adverts, sellerId, about);
-      const title = (advert.features[12] as Text)[lang];
+      const title = titleOf(advert)[lang];
 
       return lines.map((line, i): Omit<ChatMessage, 'id'> => {
         const byBuyer = line.startsWith('>');

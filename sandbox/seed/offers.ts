@@ -8,11 +8,11 @@ import { type Facts, factsOfCar, withFacts } from './facts.ts';
 import { goods } from './goods.ts';
 import { createRandom, hash, type Random } from './random.ts';
 
-/** The content of an advert, without its seller, place and dates. */
+/** What an advert offers: its content without seller, place and dates. */
 export type Offer = { title: Text; price: Price | -1; offerType: number; features: FeatureValues };
 
 /** Realistic ranges for features whose allowed range is far wider. */
-const usual: Record<number, [number, number]> = {
+const usualRanges: Record<number, [number, number]> = {
   19: [2005, 2026],
   103: [1000, 3000],
   104: [12_000, 280_000],
@@ -28,11 +28,11 @@ const usual: Record<number, [number, number]> = {
   588: [1, 5],
 };
 
-function anyValue(definition: FeatureDefinition, chosen: FeatureValues, random: Random): unknown {
-  const [min, max] = usual[definition.id] ?? [1, 10];
+function anyValue(definition: FeatureDefinition, values: FeatureValues, random: Random): unknown {
+  const [min, max] = usualRanges[definition.id] ?? [1, 10];
   switch (definition.type) {
     case 'FEATURE_OPTIONS': {
-      const parent = definition.parentId && chosen[definition.parentId];
+      const parent = definition.parentId && values[definition.parentId];
       const list = definition.options.filter(
         (option) => hasAdverts(option) && (!parent || option.parentId === parent),
       );
@@ -56,33 +56,34 @@ const ownValues = (category: Category, random: Random, given: FeatureValues = {}
   const values = { ...given };
   for (const definition of ownFeatures(category)) {
     if (definition.id in given) continue;
-    const numbers = definition.isAddedLater
+    // a feature that is added later leaves the random numbers of the others as they were
+    const featureRandom = definition.isAddedLater
       ? createRandom(2 ** 32 * hash(`${definition.id} ${JSON.stringify(values)}`))
       : random;
-    const value = anyValue(definition, values, numbers);
+    const value = anyValue(definition, values, featureRandom);
     if (value !== undefined) values[definition.id] = value;
   }
   return values;
 };
 
-const chosen = (values: FeatureValues, id: number): Option => optionById(values[id] as number)!;
+const optionIn = (values: FeatureValues, id: number): Option => optionById(values[id] as number)!;
 const round = (value: number, step: number) => Math.max(step, Math.round(value / step) * step);
 
 const octavia = models.find(({ title }) => title.ro === 'Octavia')!;
 
-function carOffer(category: Category, turn: number, random: Random): Offer {
+function carOffer(category: Category, indexInCategory: number, random: Random): Offer {
   // ana has saved a search for this model, so it needs results
-  const given: FeatureValues = turn % 9 === 4 ? { 20: octavia.parentId, 21: octavia.id } : {};
+  const given: FeatureValues = indexInCategory % 9 === 4 ? { 20: octavia.parentId, 21: octavia.id } : {};
   const features = ownValues(category, random, given);
-  const generation = chosen(features, 2095);
+  const generation = optionIn(features, 2095);
   const [from = 2010, to = 2025] = (generation.title.ro.match(/\d{4}/g) ?? []).map(Number);
   const year = random.int(from, Math.max(from, to));
   const age = new Date().getFullYear() + 1 - year;
   features[19] = year;
   features[104] = { value: round(age * random.int(9000, 19_000), 1000), unit: 'UNIT_KILOMETER' };
-  const brand = chosen(features, 20).title.ro;
+  const brand = optionIn(features, 20).title.ro;
   const newPrice = { Dacia: 17_000, BMW: 52_000, 'Mercedes-Benz': 55_000, Audi: 48_000 }[brand] ?? 29_000;
-  const model = chosen(features, 21).title.ro;
+  const model = optionIn(features, 21).title.ro;
   const title = `${brand} ${model}`;
   return {
     title: { ro: title, ru: title },
@@ -93,7 +94,7 @@ function carOffer(category: Category, turn: number, random: Random): Offer {
       bargain: random.chance(0.4),
     },
     offerType: 776,
-    features: withFacts(features, category, factsOfCar(model, chosen(features, 151).title.ro)),
+    features: withFacts(features, category, factsOfCar(model, optionIn(features, 151).title.ro)),
   };
 }
 
@@ -126,8 +127,8 @@ function homeOffer(category: Category, random: Random): Offer {
 
 function phoneOffer(category: Category, random: Random): Offer {
   const features = ownValues(category, random);
-  const memory = chosen(features, 403).title.ro;
-  const title = `${chosen(features, 401).title.ro} ${chosen(features, 402).title.ro}, ${memory}`;
+  const memory = optionIn(features, 403).title.ro;
+  const title = `${optionIn(features, 401).title.ro} ${optionIn(features, 402).title.ro}, ${memory}`;
   return {
     title: { ro: title, ru: title },
     price: {
@@ -149,28 +150,28 @@ const offerTypeOf = (category: Category) => {
   return [2571, 2572, 2573, 6640, 6681].includes(category.id) ? 913 : 776;
 };
 
-function goodsOffer(category: Category, turn: number, random: Random): Offer {
+function goodsOffer(category: Category, indexInCategory: number, random: Random): Offer {
   const list = goods[category.id] ?? [];
-  const [titles, value, currency, facts] = list[turn % list.length]!;
+  const [titles, value, currency, facts] = list[indexInCategory % list.length]!;
   const [ro = '', ru = ro] = titles.split('|');
   const offerType = offerTypeOf(category);
   const unit = `UNIT_${currency}` as Price['unit'];
-  const spread =
-    turn < list.length ? value : round(value * (0.7 + random.next() * 0.6), value > 1000 ? 50 : 1);
+  const variedValue =
+    indexInCategory < list.length ? value : round(value * (0.7 + random.next() * 0.6), value > 1000 ? 50 : 1);
   const price: Price | -1 =
     value === 0
       ? -1
       : offerType === 776
-        ? { value: spread, unit, mode: 'PM_FIXED', bargain: random.chance(0.3) }
+        ? { value: variedValue, unit, mode: 'PM_FIXED', bargain: random.chance(0.3) }
         : {
-            value: spread,
+            value: variedValue,
             unit,
             mode: 'PM_FROM',
             measurement: offerType === 916 ? 'UNIT_MONTH' : 'UNIT_SERVICE',
           };
   const features = ownValues(category, random);
   // the goods in the list are all in working order
-  const isForParts = features[CONDITION] && chosen(features, CONDITION).title.ro === 'Pentru piese';
+  const isForParts = features[CONDITION] && optionIn(features, CONDITION).title.ro === 'Pentru piese';
   const used: Facts = isForParts ? { Starea: 'Folosit' } : {};
   return {
     title: { ro, ru },
@@ -180,11 +181,11 @@ function goodsOffer(category: Category, turn: number, random: Random): Offer {
   };
 }
 
-export function createOffer(category: Category, turn: number, random: Random): Offer {
-  if (category.id === 659) return carOffer(category, turn, random);
+export function createOffer(category: Category, indexInCategory: number, random: Random): Offer {
+  if (category.id === 659) return carOffer(category, indexInCategory, random);
   if (category.id === 1404 || category.id === 1406) return homeOffer(category, random);
   if (category.id === 2501) return phoneOffer(category, random);
-  return goodsOffer(category, turn, random);
+  return goodsOffer(category, indexInCategory, random);
 }
 
 /** Writes the description from the advert's features. */
@@ -195,7 +196,7 @@ export function describe({ title, features }: Offer, category: Category, random:
         ({ id, type }) => type === 'FEATURE_OPTIONS' && features[id] && !commonFeatures.offer.includes(id),
       )
       .slice(0, 5)
-      .map(({ id }) => `${featureById(id)!.title[lang]}: ${chosen(features, id).title[lang]}.`)
+      .map(({ id }) => `${featureById(id)!.title[lang]}: ${optionIn(features, id).title[lang]}.`)
       .join(' ');
   const close = random.pick([
     { ro: 'Detalii la telefon sau în mesaje.', ru: 'Подробности по телефону или в сообщениях.' },

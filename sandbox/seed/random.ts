@@ -1,4 +1,7 @@
-/** Random numbers that are the same for the same seed, so that every start has the same adverts. */
+/**
+ * Random numbers that are the same for the same seed, so that every start has the same adverts. They form one sequence:
+ * a call that is added or left out changes all later numbers, and with them the seeded adverts.
+ */
 export function createRandom(seed: number) {
   let state = seed >>> 0;
   const next = () => {

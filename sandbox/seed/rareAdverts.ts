@@ -1,5 +1,5 @@
 import type { FeatureValues, Text } from '../store/types.ts';
-import { clip } from './clip.ts';
+import { videoWith } from './video.ts';
 
 /** An advert with features that its subcategory seldom has. */
 export type RareAdvert = {
@@ -53,7 +53,7 @@ export const rareAdverts: RareAdvert[] = [
   {
     login: 'maxim_s',
     subcategoryId: 1156,
-    features: { 14: [], 15: { videos: [clip('bike-701-1.jpg'), clip('bike-701-2.jpg')] } },
+    features: { 14: [], 15: { videos: [videoWith('bike-701-1.jpg'), videoWith('bike-701-2.jpg')] } },
   },
   { login: 'natalia.c', subcategoryId: 2573, features: { 14: [], 15: {} } },
   { login: 'andrei_auto', subcategoryId: 662, features: {}, isOrphan: true },

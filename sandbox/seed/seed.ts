@@ -5,7 +5,7 @@ import { createAccounts, createBuyers } from './accounts.ts';
 import { createActivity, createWallets } from './activity.ts';
 import { createAdverts } from './adverts.ts';
 import { lengthenLists } from './longLists.ts';
-import { seedRemote } from './remote.ts';
+import { createRemoteState } from './remoteState.ts';
 
 /** For benchmarks: also lengthens the lists of the dealer "motors". By default there are some 200 adverts. */
 const wantedAdverts = Number(process.env.SANDBOX_ADVERTS) || undefined;
@@ -35,7 +35,7 @@ export function createSeed(adverts = wantedAdverts): State {
     clusters: {},
     uploads: {},
     lastId: 90_900_000,
-    ...seedRemote(),
+    ...createRemoteState(),
   };
   return wantedAdverts ? lengthenLists(state, start) : state;
 }

@@ -3,7 +3,8 @@ import type { Account, Seconds, Transaction } from '../store/types.ts';
 import { type ServiceName, services } from '../store/wallet.ts';
 import { createRandom } from './random.ts';
 
-const usual: [ServiceName, number][] = [
+/** Services that users pay for in turn, with prices in cents. */
+const purchases: [ServiceName, number][] = [
   ['booster', 1275],
   ['packages', 4900],
   ['republish', 500],
@@ -14,13 +15,13 @@ const usual: [ServiceName, number][] = [
 ];
 
 /** The number of payments by login; other users have one. */
-const payments: Record<string, number> = { ana: 6, ion: 12, motors: 64 };
+const paymentCounts: Record<string, number> = { ana: 6, ion: 12, motors: 64 };
 
 /** Payments and top-ups that add up to the wallet's balance. */
 export function createTransactions({ login, id }: Account, balance: number, now: Seconds): Transaction[] {
   const random = createRandom(balance);
-  const spent = Array.from({ length: payments[login] ?? 1 }, (_, i): Omit<Transaction, 'id'> => {
-    const [service, amount] = usual[i % usual.length]!;
+  const spent = Array.from({ length: paymentCounts[login] ?? 1 }, (_, i): Omit<Transaction, 'id'> => {
+    const [service, amount] = purchases[i % purchases.length]!;
     const date = now - Math.round((i * 0.8 + random.next() * 0.5) * day) - 3600;
     return { amount: -amount, title: services[service], service, date, advertId: null };
   });

@@ -108,8 +108,8 @@ export type Price = {
 };
 
 /**
- * An advert's content by feature id (see `catalogue/features.ts`): an option's id for a choice,
- * `Text` for title (12) and body (13), `Price` (2), file names (14), `{value, unit}`, a number, a text, …
+ * An advert's content by feature id. The common ones: 1 offer type, 2 `Price`, 12 title and 13 description
+ * (`Text`), 14 photos (file names), 15 videos, 16 contacts. `catalogue/features.ts` has all. A choice is its option's id.
  */
 export type FeatureValues = Record<number, unknown>;
 

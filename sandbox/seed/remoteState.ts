@@ -1,6 +1,6 @@
 import type { RemoteState } from '../store/remoteTypes.ts';
 
-export const seedRemote = (): RemoteState => ({
+export const createRemoteState = (): RemoteState => ({
   flags: {
     'app-maintenance-screen': false,
     'call-action-button': false,

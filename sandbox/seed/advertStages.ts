@@ -3,9 +3,10 @@ import { blankServices } from '../store/adverts.ts';
 import { day } from '../store/clock.ts';
 import type { Account, Advert, Seconds } from '../store/types.ts';
 
+/** An advert's state as its seller sees it: to the server, an expired advert is still public. */
 type AdvertStage = 'public' | 'hidden' | 'expired' | 'draft' | 'blocked' | 'unpaid' | 'moderated';
 
-/** The states of each user's adverts; the sequence repeats. */
+/** The stages of each user's adverts in turn; the sequence repeats. */
 const stages: Record<string, AdvertStage[]> = {
   ana: ['public', 'hidden', 'public', 'expired', 'public', 'draft', 'blocked', 'unpaid', 'public'],
   ion: ['public', 'public', 'public', 'expired', 'public', 'hidden', 'public'],
@@ -13,7 +14,7 @@ const stages: Record<string, AdvertStage[]> = {
   vlad: ['moderated', 'draft'],
 };
 
-const states: Record<AdvertStage, Advert['state']> = {
+const stateOf: Record<AdvertStage, Advert['state']> = {
   public: 'AD_STATE_PUBLIC',
   expired: 'AD_STATE_PUBLIC',
   hidden: 'AD_STATE_HIDDEN',
@@ -23,8 +24,8 @@ const states: Record<AdvertStage, Advert['state']> = {
   moderated: 'AD_STATE_PRE_MODERATION',
 };
 
-function enterStage(advert: Advert, stage: AdvertStage) {
-  advert.state = states[stage];
+function setStage(advert: Advert, stage: AdvertStage) {
+  advert.state = stateOf[stage];
   if (stage === 'public') return;
   Object.assign(advert, blankServices());
   if (stage === 'blocked') advert.blockReasons = ['BLOCK_REASON_MAIN_PHOTO', 'BLOCK_REASON_INVALID_TITLE'];
@@ -78,8 +79,8 @@ const boughtServices = (now: Seconds): Partial<Advert>[] => [
   },
 ];
 
-/** Gives the users' adverts their states, and ana's public ones the services that can be bought. */
-export function stageAdverts(adverts: Advert[], accounts: Account[], now: Seconds) {
+/** Sets the stages of all users' adverts, and buys services for some of ana's public ones. */
+export function setStages(adverts: Advert[], accounts: Account[], now: Seconds) {
   const vlad = accounts.find(({ login }) => login === 'vlad')!;
   for (const advert of adverts.filter(({ subcategoryId }) => subcategoryId === 2531).slice(0, 2)) {
     advert.ownerId = vlad.id;
@@ -87,11 +88,11 @@ export function stageAdverts(adverts: Advert[], accounts: Account[], now: Second
     advert.features[16] = { phone_numbers: [], without_number: true };
   }
   for (const { id, login } of accounts) {
-    const course = stages[login];
-    if (course)
+    const sequence = stages[login];
+    if (sequence)
       adverts
         .filter(({ ownerId }) => ownerId === id)
-        .forEach((advert, i) => void enterStage(advert, course[i % course.length]!));
+        .forEach((advert, i) => void setStage(advert, sequence[i % sequence.length]!));
   }
 
   // ends within an hour, so that a developer can watch it
