@@ -12,24 +12,25 @@ type ParamsArgs<Params> = Record<never, never> extends Params ? [params?: Params
 const dispatch = (action: NavigationAction) => whenNavigationReady(() => navigationRef.dispatch(action));
 
 /**
- * Opens a screen by its name, in the nearest stack that has it, or by its full path from the tabs down. `pop` returns to
- * the open tabs instead of stacking a second copy of them. `initial: false` puts the tab's first screen below the opened
- * one. A route that doesn't exist now, as those for signed-in users, opens nothing.
+ * Opens a screen by its name, in the nearest stack that has it, or by its full path from the tabs down. Routes for
+ * signed-in users open nothing while there is no session.
  */
 export const openRoute = <const Path extends RoutePath>(
   path: Path,
   ...[params]: ParamsArgs<ParamsOf<TopOf<Path>>>
 ) => openPath(path, params);
 
-/** The same for a path that is only known at run time. `linkPath` is the link that opens it. */
+/** `openRoute` for a path that is only known at run time. `linkPath` is the path of the link that opens it. */
 export function openPath(path: RoutePath, params?: object, linkPath?: string) {
   const [name, ...inner] = (typeof path === 'string' ? [path] : path) as [
     ScreenNamesEnum,
     ...ScreenNamesEnum[],
   ];
+  // returns to the open tabs: without `pop`, a second copy of them would open
   const pop = name === ScreenNamesEnum.MAIN_TABS || inner.length > 0;
   let nested: { params?: object; path?: string } = { params, path: linkPath };
   for (const screen of inner.reverse()) {
+    // `initial: false` puts the tab's first screen below the opened one
     nested = { params: { screen, ...nested, pop: true, initial: false } };
   }
   dispatch({ type: 'NAVIGATE', payload: { name, ...nested, pop } });

@@ -2,13 +2,12 @@ import type { getStateFromPath } from '@react-navigation/native';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import type { RouteParams } from './navigationRef';
 import type { RoutePath } from './openRoute';
-import { parseCustomDeeplink } from './siteSearch';
+import { parseCustomDeeplink } from './searchOfLink';
 
 type LinkedState = ReturnType<typeof getStateFromPath>;
 
 /**
  * Converts the navigation state of a deep link to the arguments of `openPath`. Undefined for a page that only the site has.
- * Of the pages without a pattern in the deep-link table, the app can only show lists and categories.
  */
 export function screenOfState(linked: LinkedState) {
   const names: string[] = [];
@@ -19,6 +18,7 @@ export function screenOfState(linked: LinkedState) {
     if (top) names.push(top.name);
     state = top?.state;
   }
+  // without a pattern in the deep-link table, the app can show only lists and categories
   const isOnlyOnSite =
     top?.name === ScreenNamesEnum.NOT_FOUND_BY_LINKS && !parseCustomDeeplink(top.path ?? '');
   if (!top || isOnlyOnSite) return undefined;

@@ -2,10 +2,10 @@ type Gate = (path: readonly string[], open: () => void) => void;
 
 let gate: Gate = (_path, open) => open();
 
-/** Called by the navigation, which knows the routes for signed-in users, and which this room can't import. */
+/** The navigation provides the gate: it knows which routes need a session, and this room can't import it. */
 export const provideSignInGate = (given: Gate) => {
   gate = given;
 };
 
-/** Runs `open`, which opens the path, after a sign-in if the path needs one. */
+/** Calls `open` at once, or after a sign-in if the path needs one. */
 export const passSignInGate: Gate = (path, open) => gate(path, open);

@@ -3,9 +3,9 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { navigationRef } from './navigationRef';
 import { openExternal } from './openExternal';
 import { openPath, pushRoute } from './openRoute';
-import { ownPagePath } from './ownPagePath';
 import { screenOfState } from './screenOfState';
 import { passSignInGate } from './signInGate';
+import { sitePagePath } from './sitePagePath';
 
 /** The names of the focused route and its parents, from the root down. */
 const focusedNames = () => {
@@ -35,7 +35,7 @@ function openPage(path: string) {
 
   passSignInGate(screen.path, () => {
     if (name === ScreenNamesEnum.HOME) openPath(screen.path, params, linkPath);
-    // an article that links to another one is pushed again: it may be open in any tab, or above a conversation
+    // an article that links to another article: keep the first one open below
     else if (focused.at(-1) === name) pushRoute(name, params as never);
     else openPath(isInFocusedStack ? name : screen.path, params, linkPath);
   });
@@ -43,7 +43,7 @@ function openPage(path: string) {
 }
 
 function navigateToHref(url: string) {
-  const path = ownPagePath(url);
+  const path = sitePagePath(url);
   if (!path || !openPage(path)) openExternal(url);
 }
 

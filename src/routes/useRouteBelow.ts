@@ -3,9 +3,9 @@ import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ScreenParams } from '@/config/screenParams';
 import { openRoute, returnToRoute } from './openRoute';
 
-/** The name of the screen that many places below this one. Correct only while this screen is on top. */
-export const useRouteBelow = (places = 1) =>
-  useNavigationState(({ routes, index }) => routes[index - places]?.name);
+/** The name of a screen below this one; 1 is the next one down. Correct only while this screen is on top. */
+export const useRouteBelow = (depth = 1) =>
+  useNavigationState(({ routes, index }) => routes[index - depth]?.name);
 
 /**
  * Opens a screen, or returns to it if it is directly below this one: otherwise two screens that open each other would pile

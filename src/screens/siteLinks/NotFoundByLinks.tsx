@@ -4,7 +4,7 @@ import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { openRoute } from '@/routes/openRoute';
-import { parseCustomDeeplink } from '@/routes/siteSearch';
+import { parseCustomDeeplink } from '@/routes/searchOfLink';
 
 const { MAIN_TABS, HOME_TAB, DEEPLINK_NAVIGATION } = ScreenNamesEnum;
 

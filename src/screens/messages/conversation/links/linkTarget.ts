@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/api/rest/chat';
 import { ownServiceDomains } from '@/config/backends';
-import { ownPagePath } from '@/routes/ownPagePath';
+import { sitePagePath } from '@/routes/sitePagePath';
 import { plainText } from '../../plainText';
 
 type LinkTarget =
@@ -28,7 +28,7 @@ const domainOf = (url: string) => /^https?:\/\/([^/?#]*)/i.exec(url)?.[1] ?? '';
 export function linkTarget(url: string, message: ChatMessage): LinkTarget {
   if (isSuspect(url, message)) return { kind: 'warning', domain: domainOf(url) };
 
-  const path = ownPagePath(url)
+  const path = sitePagePath(url)
     ?.replace(/[?#].*/, '')
     .replace(/\/+$/, '');
   if (!path || ownServiceDomains.some((domain) => url.includes(domain))) return { kind: 'browser' };

@@ -2,9 +2,9 @@ import { type Ads_FiltersValue, type Ads_FilterValue, FilterOp, Unit } from '@/c
 import type { ScreenNamesEnum } from '@/config/screenNames';
 import type { ParamsOf } from '@/config/screenParams';
 
-type SiteSearch = { filters: Ads_FiltersValue[]; sort: string; searchQuery: string };
+type LinkedSearch = { filters: Ads_FiltersValue[]; sort: string; searchQuery: string };
 
-const noSearch: SiteSearch = { filters: [], sort: 'date_desc', searchQuery: '' };
+const emptySearch: LinkedSearch = { filters: [], sort: 'date_desc', searchQuery: '' };
 
 // one invalid id makes the gateway refuse the whole search
 const MAX_ID = 2 ** 31 - 1;
@@ -19,7 +19,8 @@ const readOptions: Reader = (value) => {
   return optionIds.length ? { optionIds } : undefined;
 };
 
-const choices = new Map<string, { op: FilterOp; read: Reader }>([
+/** Parameters that add a characteristic to a filter, as "o_FILTER_CHARACTERISTIC". */
+const choiceReaders = new Map<string, { op: FilterOp; read: Reader }>([
   ['o', { op: FilterOp.And, read: readOptions }],
   ['f', { op: FilterOp.And, read: () => ({}) }],
   ['fo', { op: FilterOp.Or, read: () => ({}) }],
@@ -35,7 +36,8 @@ const units = new Map([
   ['usd', Unit.UnitUsd],
 ]);
 
-const bounds = new Map<string, Reader>([
+/** Parameters that each set a part of a range: "from", "to" and "unit" of the same characteristic belong together. */
+const rangeReaders = new Map<string, Reader>([
   ['from', boundReader('min')],
   ['to', boundReader('max')],
   ['unit', (value) => ({ unit: units.get(value) ?? Unit.UnitMdl })],
@@ -50,26 +52,26 @@ function withParameter(filters: Ads_FiltersValue[], name: string, value: string)
 
   const previous = filters.find((entry) => entry.filterId === filterId);
   const others = filters.filter((entry) => entry !== previous);
-  const choice = choices.get(kind);
-  const parsed = (choice?.read ?? bounds.get(kind))?.(decodeURIComponent(value));
+  const choice = choiceReaders.get(kind);
+  const parsed = (choice?.read ?? rangeReaders.get(kind))?.(decodeURIComponent(value));
   if (!parsed) return filters;
 
   if (choice) {
     const features = [...(previous?.features ?? []), { featureId, ...parsed }];
     return [...others, { filterId, op: choice.op, ...previous, features }];
   }
-  const known: Partial<Ads_FilterValue> = previous?.features[0] ?? { unit: Unit.UnitMdl };
-  const range = { ...known.range, ...parsed.range };
+  const ranged: Partial<Ads_FilterValue> = previous?.features[0] ?? { unit: Unit.UnitMdl };
+  const range = { ...ranged.range, ...parsed.range };
   return [
     ...others,
-    { filterId, op: FilterOp.And, ...previous, features: [{ ...known, ...parsed, featureId, range }] },
+    { filterId, op: FilterOp.And, ...previous, features: [{ ...ranged, ...parsed, featureId, range }] },
   ];
 }
 
-function readQuery(query: string): SiteSearch {
-  const found = { ...noSearch };
-  for (const piece of query.split('&')) {
-    const [name = '', value = ''] = piece.split('=');
+function readQuery(query: string): LinkedSearch {
+  const found = { ...emptySearch };
+  for (const parameter of query.split('&')) {
+    const [name = '', value = ''] = parameter.split('=');
     if (name === 'query') found.searchQuery = decodeURIComponent(value);
     else if (name === 'sort_type') found.sort = value;
     else found.filters = withParameter(found.filters, name, value);
@@ -77,16 +79,16 @@ function readQuery(query: string): SiteSearch {
   return found;
 }
 
-/** The search in the query of one of the site's lists. A damaged query gives an empty search, never half of one. */
+/** The search in the query of a list's address. A wrongly encoded query gives an empty search. */
 export function parseFilterQueryParams(query = '') {
   try {
     return readQuery(query);
   } catch {
-    return noSearch;
+    return emptySearch;
   }
 }
 
-/** The search that a page of the site shows, if it is a list or a category. */
+/** The category and the search in a link to one of the site's lists or categories. Undefined for other links. */
 export function parseCustomDeeplink(link: string): ParamsOf<ScreenNamesEnum.DEEPLINK_NAVIGATION> | undefined {
   const [path = '', query] = link.split('?');
   const list = path.split('/list/')[1];

@@ -1,4 +1,4 @@
-import { ownPagePath } from './ownPagePath';
+import { sitePagePath } from './sitePagePath';
 
 test.each([
   ['https://tavlo.example/ro/blog/12?from=app#end', '/ro/blog/12?from=app#end'],
@@ -14,5 +14,5 @@ test.each([
   ['https://tavlo.example.evil.com/ro/12345', undefined],
   ['https://other.com/?to=https://tavlo.example/ro/12345', undefined],
 ])('%s opens %s in the app', (url, path) => {
-  expect(ownPagePath(url)).toBe(path);
+  expect(sitePagePath(url)).toBe(path);
 });

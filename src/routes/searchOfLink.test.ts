@@ -1,5 +1,5 @@
 import { Unit } from '@/config/schemaTypes';
-import { parseCustomDeeplink, parseFilterQueryParams } from './siteSearch';
+import { parseCustomDeeplink, parseFilterQueryParams } from './searchOfLink';
 
 const entry = (filterId: number, op: string, ...features: object[]) => ({ filterId, op, features });
 
