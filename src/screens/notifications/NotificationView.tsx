@@ -26,12 +26,12 @@ export function NotificationView({ notification }: { notification: UserNotificat
   const open = url ? () => openLink(url) : undefined;
   const dateText = date ? formatDate(date * 1000, 'dd MMMM, HH:mm') : '---';
   // screen readers should read each text once: as part of the button's label or, if it contains links, by itself
-  const isSubjectNamed = !!open && !hasLink(subject);
-  const isBodyNamed = !!open && !hasLink(body);
-  const name = [
+  const isSubjectInLabel = !!open && !hasLink(subject);
+  const isBodyInLabel = !!open && !hasLink(body);
+  const label = [
     unread && t('unread'),
-    isSubjectNamed && textInHtml(subject),
-    ...(isBodyNamed ? [textInHtml(body), dateText] : []),
+    isSubjectInLabel && textInHtml(subject),
+    ...(isBodyInLabel ? [textInHtml(body), dateText] : []),
   ];
   const html = {
     contentWidth: CONTENT_WIDTH,
@@ -42,17 +42,17 @@ export function NotificationView({ notification }: { notification: UserNotificat
 
   return (
     <Card isInList $isUnread={!!unread} accessible={false} onPress={open}>
-      {/* a button can't contain links: it lies below the text */}
+      {/* a button can't contain links, so it lies behind the text */}
       {open && (
-        <Opening isInList aria-label={name.filter(Boolean).join(', ') || t('display')} onPress={open} />
+        <OpenButton isInList aria-label={label.filter(Boolean).join(', ') || t('display')} onPress={open} />
       )}
       <Picture source={image} />
       <Texts>
         {!open && unread && <VisuallyHidden>{t('unread')}</VisuallyHidden>}
-        <OneLine aria-hidden={isSubjectNamed}>
+        <OneLine aria-hidden={isSubjectInLabel}>
           <HtmlContent {...html} html={`<div>${subject ?? ''}</div>`} tagsStyles={{ div: subjectText }} />
         </OneLine>
-        <View aria-hidden={isBodyNamed}>
+        <View aria-hidden={isBodyInLabel}>
           <HtmlContent {...html} html={`<div>${body ?? ''}</div>`} tagsStyles={{ div: bodyText }} />
           <DateLine>{dateText}</DateLine>
         </View>
@@ -73,7 +73,7 @@ const Card = styled(Pressable)<{ $isUnread: boolean }>`
   background-color: ${({ theme: { colors }, $isUnread }) => ($isUnread ? colors.greenM : colors.cardBackground)};
 `;
 
-const Opening = styled(Pressable)`
+const OpenButton = styled(Pressable)`
   position: absolute;
   inset: 0;
   border-radius: 16px;

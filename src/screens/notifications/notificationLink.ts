@@ -7,7 +7,7 @@ const advertLink = new RegExp(`${site}/(?:r[uo]/)?(\\d+)`);
 const sellerLink = new RegExp(`${site}/ru/profile/([A-Za-z0-9_-]+)`);
 const articleLink = new RegExp(`${site}/ru/blog/(\\d+)`);
 
-/** Opens what a notification's link points to in the stack of the list; all other links go to `navigateToHref`. */
+/** Opens adverts, sellers and articles above the list of notifications. All other links go to `navigateToHref`. */
 export function parseUrlAndNavigate(link: string, navigateToHref: (url: string) => void) {
   const [, id] = advertLink.exec(link) ?? [];
   if (id) return openRoute(ScreenNamesEnum.SUBCATEGORY_AD, { id });

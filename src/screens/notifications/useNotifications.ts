@@ -24,7 +24,7 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
   const navigation = useNavigation();
   const { i18n } = useTranslation();
   const token = useAuth().currentUser?.token ?? '';
-  // cached notifications don't tell which ones are unread now
+  // not from the cache, where notifications that have been read may still be unread
   const query = useQuery(GET_USER_NOTIFICATIONS, {
     variables: { token, lang: i18n.language, skip: 0, limit: NOTIFICATIONS_PAGE_SIZE },
     fetchPolicy: 'network-only',
@@ -43,21 +43,21 @@ export function useNotifications({ isSeen }: { isSeen: boolean }) {
     fetchPolicy: 'cache-only',
   });
   const unread = Number(badge?.unreadNotificationsCount?.unreadCounter) || 0;
-  const known = useRef(unread);
-  const takeNews = useEffectEvent(() => {
-    const hasNews = unread > known.current;
-    known.current = unread;
-    if (!hasNews || !isSeen) return;
+  const previousUnread = useRef(unread);
+  const refreshIfGrown = useEffectEvent(() => {
+    const hasGrown = unread > previousUnread.current;
+    previousUnread.current = unread;
+    if (!hasGrown || !isSeen) return;
     if (navigation.isFocused()) list.renew();
     else outdate(['notificationsResponse']);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the badge has grown since the list was asked for
-  useEffect(takeNews, [unread]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the badge's number changes
+  useEffect(refreshIfGrown, [unread]);
 
   const answer = query.data?.notificationsResponse;
   useEffect(() => {
     if (!answer) return;
-    known.current = answer.unreadCounter ?? 0;
+    previousUnread.current = answer.unreadCounter ?? 0;
     // updates the tab's badge without another request
     client.writeQuery({
       query: GET_UNREAD_NOTIFICATIONS_COUNT,

@@ -55,14 +55,14 @@ export function AdsList({
         // without a zone, leave out the banner's margin too
         return admixerId ? <CustomAdmixerBanner admixerId={admixerId} /> : null;
       }
-      const name = `${loadedSubject} ${row.pair}`;
-      const adverts = pairs[name];
+      const pairKey = `${loadedSubject} ${row.pair}`;
+      const adverts = pairs[pairKey];
       return adverts?.length === 0 ? null : (
         <PromotedAdverts
           adverts={adverts}
           position={row.position}
-          name={name}
-          onPlaced={requestPair}
+          pairKey={pairKey}
+          requestPair={requestPair}
           cardType={cardType}
           analyticsLocation={analyticsLocation}
         />

@@ -12,9 +12,9 @@ type PromotedAdvertsProps = {
   adverts?: readonly PromotedAdvert[];
   /** The first one's position in the list. */
   position: number;
-  /** Passed to `onPlaced`, which loads the adverts. */
-  name?: string;
-  onPlaced?: (name: string) => void;
+  /** Only between the results: loads the adverts of this key when they are first rendered. */
+  requestPair?: (pairKey: string) => void;
+  pairKey?: string;
   cardType: CardType;
   analyticsLocation: AnalyticsLocationsEnum;
 };
@@ -23,14 +23,14 @@ type PromotedAdvertsProps = {
 export function PromotedAdverts({
   adverts,
   position,
-  name,
-  onPlaced,
+  pairKey,
+  requestPair,
   cardType,
   analyticsLocation,
 }: PromotedAdvertsProps) {
   useEffect(() => {
-    if (name) onPlaced?.(name);
-  }, [name, onPlaced]);
+    if (pairKey) requestPair?.(pairKey);
+  }, [pairKey, requestPair]);
 
   // a single advert takes the full width
   const shownType = adverts?.length === 1 ? 'horizontal' : cardType;

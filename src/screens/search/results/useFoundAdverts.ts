@@ -55,12 +55,12 @@ export function useFoundAdverts() {
   const retry = useEffectEvent(() => {
     if (failure) refresh();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search sets a new object, also for the same words
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search sets a new object, also for the same words, which retries a failed one
   useEffect(() => retry(), [state.search]);
 
   return {
     ...list,
-    // if this search has failed, the previous one's results would pass for its own
+    // after a failure, the previous search's results would look like those of this one
     ...(failure &&
       isPreviousData && { rows: NOTHING, pages: NOTHING, isPreviousData: false, error: failure }),
     isLoading: isLoading || (isRefreshing && !!failure),

@@ -16,30 +16,30 @@ const registerImpression = (client: ApolloClient<object>, token?: string | null)
 };
 
 /**
- * The promoted adverts between the pages of results. A pair is loaded when its row is first rendered, and kept: scrolling
- * past it again neither changes it nor counts as another impression.
+ * The promoted adverts between the pages of results, by key. A pair is loaded when its row is first rendered, and kept:
+ * scrolling past it again neither changes it nor counts as another impression.
  */
 export function usePromotedPairs() {
   const client = useApolloClient();
   const search = useShownSearch();
   const [pairs, setPairs] = useState<Record<string, readonly PromotedAdvert[]>>({});
-  const asked = useRef(new Set<string>());
-  const shownLast = useRef<{ id: string }[]>([]);
+  const requested = useRef(new Set<string>());
+  const previousPair = useRef<{ id: string }[]>([]);
 
-  const requestPair = useEffectEvent(async (name: string) => {
-    if (asked.current.has(name)) return;
-    asked.current.add(name);
+  const requestPair = useEffectEvent(async (key: string) => {
+    if (requested.current.has(key)) return;
+    requested.current.add(key);
 
     const input = promotedInput('inline', search);
-    const filter = { ...input.filter, excludeIds: shownLast.current };
+    const filter = { ...input.filter, excludeIds: previousPair.current };
     // if this fails, the row stays empty
     const chunk = await fetchChunk(client, { ...input, filter }).catch(() => undefined);
     const adverts = chunk?.ads ?? [];
     if (adverts.length) {
-      shownLast.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
+      previousPair.current = adverts.flatMap(({ ad }) => (ad ? { id: ad.id } : []));
       registerImpression(client, chunk?.token);
     }
-    setPairs((others) => ({ ...others, [name]: adverts }));
+    setPairs((others) => ({ ...others, [key]: adverts }));
   });
 
   return { pairs, requestPair };

@@ -15,16 +15,17 @@ export function useSearchResults() {
   const found = useFoundAdverts();
   const { boosters, boostersLoading, refetchBoosters } = useBoostersForHeader();
 
-  // promoted adverts that arrive after the results would move the row that the user is about to press; if they take long,
-  // skeletons keep their place
-  const whole = useLastComplete({ found, boosters }, found.isLoading !== boostersLoading);
-  const rows = useMemo(() => resultRows(whole.found.rows), [whole.found.rows]);
-  const count = whole.found.pages.at(-1)?.count;
+  // Results and promoted adverts appear together: a late one would move the row that the user is about to press. If one
+  // takes too long, the other is shown, with skeletons in the free place.
+  const hasOnlyOneLoaded = found.isLoading !== boostersLoading;
+  const shown = useLastComplete({ found, boosters }, hasOnlyOneLoaded);
+  const rows = useMemo(() => resultRows(shown.found.rows), [shown.found.rows]);
+  const count = shown.found.pages.at(-1)?.count;
 
   return {
     sort: {
       count,
-      isPreviousData: whole.found.isPreviousData,
+      isPreviousData: shown.found.isPreviousData,
       isHorizontalViewType,
       setListViewType,
       categoryId: category.id,
@@ -32,8 +33,8 @@ export function useSearchResults() {
       hasRelevanceSort: !!search.query,
     },
     list: {
-      adsList: { ...whole.found, rows },
-      boosters: whole.found.isLoading ? (whole.boosters ?? []) : whole.boosters,
+      adsList: { ...shown.found, rows },
+      boosters: shown.found.isLoading ? (shown.boosters ?? []) : shown.boosters,
       isHorizontalViewType,
       admixerId: banners?.categoryZoneId ?? '',
       adsListRefetch: () => {
@@ -45,7 +46,7 @@ export function useSearchResults() {
       categoryId: category.id,
       subcategoryId: subcategory.id,
       adsCounter: count ?? 0,
-      hasAdverts: !whole.found.isLoading && rows.length > 0,
+      hasAdverts: !shown.found.isLoading && rows.length > 0,
     },
     // without rows, the list itself shows the failure
     failure: found.rows.length ? found.failure : undefined,

@@ -26,13 +26,13 @@ type Props = {
 const WEEKS = [0, 1, 2, 3, 4, 5];
 const WEEK_DAYS = [0, 1, 2, 3, 4, 5, 6];
 
-/** One month, Monday first; it opens on the month of the last marked day. */
+/** The calendar of the period picker. It shows one month, at first that of the last marked day. */
 export function CalendarWithSettings({ markedDates, onDayPress, minDate, maxDate }: Props) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
   const [month, setMonth] = useState(() => startOfMonth(parseISO(Object.keys(markedDates).at(-1)!)));
-  const turn = (months: number) => setMonth((shown) => addMonths(shown, months));
-  const swiping = useSidewaysSwipe(turn);
+  const changeMonth = (months: number) => setMonth((shown) => addMonths(shown, months));
+  const swipeHandlers = useSidewaysSwipe(changeMonth);
 
   const language = i18n.language === 'ru' ? 'ru' : 'ro';
   const firstDay = startOfWeek(month, { weekStartsOn: 1 });
@@ -44,15 +44,15 @@ export function CalendarWithSettings({ markedDates, onDayPress, minDate, maxDate
   };
 
   return (
-    <Month {...swiping}>
+    <Month {...swipeHandlers}>
       <Header>
-        <Arrow aria-label={t('previous_month')} onPress={() => turn(-1)}>
+        <Arrow aria-label={t('previous_month')} onPress={() => changeMonth(-1)}>
           <Icon name="arow_left_2p" size={20} color={colors.blue} />
         </Arrow>
         <Title weight="medium" role="status">
           {MONTHS[language][month.getMonth()]} {month.getFullYear()}
         </Title>
-        <Arrow aria-label={t('next_month')} onPress={() => turn(1)}>
+        <Arrow aria-label={t('next_month')} onPress={() => changeMonth(1)}>
           <Icon name="arow_right_2p" size={20} color={colors.blue} />
         </Arrow>
       </Header>

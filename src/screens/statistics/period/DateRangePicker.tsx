@@ -98,30 +98,31 @@ function PeriodField({
 function usePeriodField({ startDate, endDate, onChange }: Period & Pick<Props, 'onChange'>) {
   const theme = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const [marked, setMarked] = useState<Period>({ startDate, endDate });
+  const [period, setPeriod] = useState<Period>({ startDate, endDate });
   /** The first day of a new period, until the second one is tapped. */
-  const [startDatePicked, setStartDatePicked] = useState('');
+  const [firstDay, setFirstDay] = useState('');
 
   useEffect(() => {
-    setMarked({ startDate, endDate });
-    setStartDatePicked('');
+    setPeriod({ startDate, endDate });
+    setFirstDay('');
   }, [startDate, endDate]);
 
-  const markedDates = startDatePicked
-    ? { [startDatePicked]: { startingDay: true, endingDay: false } }
-    : createMarkedDays({ ...marked, theme });
+  const markedDates = firstDay
+    ? { [firstDay]: { startingDay: true, endingDay: false } }
+    : createMarkedDays({ ...period, theme });
 
   const onDayPress = (day: string) => {
-    if (startDatePicked) setMarked({ startDate: startDatePicked, endDate: day });
-    setStartDatePicked(startDatePicked ? '' : day);
+    if (firstDay) setPeriod({ startDate: firstDay, endDate: day });
+    setFirstDay(firstDay ? '' : day);
   };
 
   const saveDays = () => {
-    const period = periodOf(markedDates);
+    // sorted, and also complete if only one day was tapped
+    const accepted = periodOf(markedDates);
     setIsOpen(false);
-    setMarked(period);
-    setStartDatePicked('');
-    onChange(period);
+    setPeriod(accepted);
+    setFirstDay('');
+    onChange(accepted);
   };
 
   return { isOpen, setIsOpen, markedDates, onDayPress, saveDays };

@@ -15,6 +15,7 @@ type Props = {
 const MONDAY = 1;
 const SUNDAY = 0;
 
+/** One day in the calendar. A coloured band connects the days of the chosen period. */
 export function DayComponent({ date, marking, state, onPress }: Props) {
   const [formatDate] = useDateFormat();
   const isDisabled = state === 'disabled';

@@ -14,7 +14,7 @@ export type DayMark = {
   textColor?: string;
 };
 
-/** Marks by day, in chronological order: the first and the last key are the ends of the period. */
+/** Marks by day, in chronological order. */
 export type MarkedDays = Record<string, DayMark>;
 
 /** Marks all days of a period, whose ends may be in either order. */
@@ -41,6 +41,7 @@ export function createMarkedDays({
   );
 }
 
+/** The period from the first to the last marked day. */
 export const periodOf = (days: MarkedDays): Period => {
   const keys = Object.keys(days);
   return { startDate: keys[0]!, endDate: keys.at(-1)! };

@@ -6,8 +6,8 @@ const SHORTEST_SWIPE = 40;
 
 const isSideways = ({ dx, dy }: PanResponderGestureState) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy);
 
-/** Touch handlers for the swiped view. Calls back with 1 for a swipe to the next page, with -1 for the previous one. */
-export function useSidewaysSwipe(onSwipe: (by: 1 | -1) => void) {
+/** Touch handlers for the swiped view. A swipe to the next page passes 1, to the previous one -1. */
+export function useSidewaysSwipe(onSwipe: (direction: 1 | -1) => void) {
   const swipe = useEffectEvent(onSwipe);
 
   return useMemo(
