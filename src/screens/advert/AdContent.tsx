@@ -12,7 +12,7 @@ import { AdvertPage } from './AdvertPage';
 import { useAdViewData } from './data/useAdViewData';
 import type { AdvertParams } from './data/useViewRegistration';
 import { pageRules } from './pageRules';
-import { useGetCurrenciesRates } from './price/useGetCurrenciesRates';
+import { useGetCurrenciesRates } from './summary/useGetCurrenciesRates';
 import { NotAvailablePage } from './unavailable/NotAvailablePage';
 
 export function AdContent({ id, params }: { id: string; params: AdvertParams }) {

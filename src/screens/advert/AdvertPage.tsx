@@ -18,10 +18,10 @@ import { AdFavorite } from './favorite/AdFavorite';
 import { PageHeader } from './header/PageHeader';
 import { LowerBlocks } from './LowerBlocks';
 import type { PageRules } from './pageRules';
-import { AdInfo } from './price/AdInfo';
-import type { PriceEntry } from './price/pricesInCurrencies';
 import { AdStatus } from './status/AdStatus';
 import { OverLimitNotice } from './status/OverLimitNotice';
+import { AdInfo } from './summary/AdInfo';
+import type { PriceEntry } from './summary/pricesInCurrencies';
 import { useAdvertScroll } from './useAdvertScroll';
 
 type Props = { ad: FullAdvert; advert: AdvertPageData; rules: PageRules; prices: PriceEntry[] };

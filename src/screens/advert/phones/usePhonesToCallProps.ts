@@ -4,7 +4,7 @@ import { addPersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { copyText } from '@/platform/clipboard';
 import { callPhone } from '@/sellers/calls';
 
-/** The actions for a number. Their analytics events continue the one of the button that has opened the sheet. */
+/** Calls or copies a number. Both report the parameters of the button that opened the sheet, which analytics has kept. */
 export function usePhonesToCallProps() {
   const showToastInformation = useSharedValue(false);
 

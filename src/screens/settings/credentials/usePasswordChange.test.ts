@@ -5,12 +5,12 @@ import { usePasswordChange } from './usePasswordChange';
 
 jest.mock('@/platform/account/signIn');
 
-/** The service, whose answers may get lost on their way. */
+/** The password on the server. */
 let password = 'parola123';
-let isCutOff = false;
+let losesAnswers = false;
 
 const answer = () => {
-  if (isCutOff) throw new TypeError('Network request failed');
+  if (losesAnswers) throw new TypeError('Network request failed');
 };
 
 beforeEach(() => {
@@ -26,15 +26,15 @@ beforeEach(() => {
   });
 });
 
-it('takes a refusal for a success once the new password holds, and never another one', async () => {
-  // each time in a new form
+it('treats a refused retry as a success if the new password is already valid, and no other refusal', async () => {
+  // the user opens the form again for each attempt
   const save = (passwords: Parameters<ReturnType<typeof usePasswordChange>['save']>[0]) =>
     renderHook(usePasswordChange).result.current.save(passwords);
   const typed = { oldPassword: 'parola123', password: 'secret123' };
 
-  isCutOff = true;
+  losesAnswers = true;
   await expect(save(typed)).rejects.toThrow('Network request failed');
-  isCutOff = false;
+  losesAnswers = false;
   await expect(save({ ...typed, password: 'secret456' })).rejects.toThrow('wrong_password');
   await expect(save(typed)).resolves.toBeUndefined();
   await expect(save({ ...typed, oldPassword: 'parola321', password: 'other1234' })).rejects.toThrow(

@@ -7,12 +7,12 @@ import { sessionVar } from '@/state/scopedVars';
 
 type Passwords = { oldPassword: string; password: string };
 
-/** A new password whose request got no answer. Kept outside of the form, which the user may close before a retry. */
-const maybeSaved = sessionVar('');
+/** A new password that may have been saved, since the answer was lost. The user may close the form before a retry. */
+const unconfirmedPassword = sessionVar('');
 
 /**
- * When the answer to a new password gets lost, the service refuses the next attempt, since the former password no longer
- * holds. Then a sign-in with the new one shows whether it was saved.
+ * If the answer to a change is lost, the new password may already be valid. Then the service refuses a retry, because the
+ * user types the old password again. A sign-in with the new password shows whether it was saved.
  */
 export function usePasswordChange() {
   const { login = '' } = useAuth().currentUser ?? {};
@@ -23,13 +23,13 @@ export function usePasswordChange() {
       await changeOwnData('password', { oldPassword, newPassword: password });
     } catch (error) {
       const isRefused = outcomeOf(error) === 'refused';
-      if (!isRefused && isSameUser()) maybeSaved(password);
-      if (!isRefused || maybeSaved() !== password) throw error;
+      if (!isRefused && isSameUser()) unconfirmedPassword(password);
+      if (!isRefused || unconfirmedPassword() !== password) throw error;
       await tryPassword(login, password).catch(() => {
         throw error;
       });
     }
-    maybeSaved('');
+    unconfirmedPassword('');
   };
 
   const check = ({ password }: Passwords): Check => {
@@ -38,7 +38,7 @@ export function usePasswordChange() {
       refresh: async () => {
         await tryPassword(login, password);
         isSaved = true;
-        maybeSaved('');
+        unconfirmedPassword('');
       },
       isDone: () => isSaved,
     };

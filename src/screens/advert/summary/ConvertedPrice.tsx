@@ -14,7 +14,7 @@ type Props = {
 export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, prices }: Props) {
   const { t } = useTranslation();
   const [own, ...others] = prices;
-  const forEach = priceModeFrom && priceMeasurement && `/${textOf(t, priceMeasurement)}`;
+  const perUnit = priceModeFrom && priceMeasurement && `/${textOf(t, priceMeasurement)}`;
 
   return (
     <PriceLine testID="ad-price">
@@ -22,7 +22,7 @@ export function ConvertedPrice({ advert: { priceModeFrom, priceMeasurement }, pr
         <MainPrice weight="bold">
           {priceModeFrom && <Headline6>{`${t('from')} `}</Headline6>}
           {`${own.price} `}
-          {forEach ? <Headline6>{own.currency + forEach}</Headline6> : own.currency}
+          {perUnit ? <Headline6>{own.currency + perUnit}</Headline6> : own.currency}
         </MainPrice>
       )}
       {others.map(({ price, currency }) => (

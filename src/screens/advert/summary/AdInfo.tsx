@@ -15,7 +15,7 @@ type Props = {
   prices: PriceEntry[];
 };
 
-/** Offer type, date and views, then the title and the price. */
+/** The advert's summary below its photos: offer type, date and views, then the title and the price. */
 export function AdInfo({ advert, prices }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -28,7 +28,7 @@ export function AdInfo({ advert, prices }: Props) {
     <Block>
       <Facts>
         {!!offerType && <Fact numberOfLines={1}>{offerType}</Fact>}
-        {!!ad?.reseted && <Moment>{formatDate(Number(ad.reseted) * 1000, 'dd MMM HH:mm')}</Moment>}
+        {!!ad?.reseted && <PostingDate>{formatDate(Number(ad.reseted) * 1000, 'dd MMM HH:mm')}</PostingDate>}
         {views.total > 0 && views.today > 0 && (
           <Views accessible role="img" aria-label={`${t('as_option_views')}: ${viewed}`}>
             <Icon name="eye_hidden_visible" size={16} color={colors.labelColor2} />
@@ -71,7 +71,7 @@ const Fact = styled(Caption3)`
   color: ${({ theme }) => theme.colors.labelColor2};
 `;
 
-const Moment = styled(Fact)`
+const PostingDate = styled(Fact)`
   flex-shrink: 0;
 `;
 
