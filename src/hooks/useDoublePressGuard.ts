@@ -12,7 +12,7 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: str
   const [isUp, setIsUp] = useState(true);
   const stopTimer = useRef(() => {});
 
-  const putUp = useCallback((time: number) => {
+  const start = useCallback((time: number) => {
     stopTimer.current();
     setIsUp(true);
     stopTimer.current = afterPresses(time, () => setIsUp(false));
@@ -21,15 +21,15 @@ export function useDoublePressGuard(isOpen: boolean, ms = SERIES_MS, place?: str
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new place starts the guard again
   useEffect(() => {
     if (!isOpen) return;
-    putUp(ms);
+    start(ms);
     return () => {
       stopTimer.current();
       setIsUp(true);
     };
-  }, [isOpen, ms, place, putUp]);
+  }, [isOpen, ms, place, start]);
 
   const swallow = () => {
-    putUp(SERIES_MS);
+    start(SERIES_MS);
     return true;
   };
   return {

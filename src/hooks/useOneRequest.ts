@@ -17,7 +17,7 @@ type Options = {
 type Outcome<Answer> = {
   /** Missing if the request has worked, but its answer was lost. */
   answer?: NonNullable<Answer>;
-  /** The user has left the place meanwhile: the caller mustn't close what is open now. */
+  /** The user has closed the window or screen meanwhile: the caller mustn't close what is open now. */
   isLate: boolean;
 };
 
@@ -25,8 +25,8 @@ type Outcome<Answer> = {
  * Sends the requests of a button, one at a time. An empty answer counts as a failure. `run` resolves to the outcome, or to
  * `undefined` after a failure.
  *
- * `place` identifies what the button belongs to, such as the advert of an open window. The window shows `failure`; if it
- * has closed, or there is no `place`, an alert tells the failure. The next user of this phone learns nothing of it.
+ * `place` identifies the window that the button is in, for example by its advert's id. The window shows `failure`. An alert
+ * shows it if that window has closed, or without a `place`. After another user has signed in, nothing is shown.
  */
 export function useOneRequest(place?: string | number) {
   const isMounted = useIsMounted();

@@ -9,7 +9,7 @@ type VersionData = { isNeeded?: boolean; currentVersion: string; latestVersion: 
 
 let answer: Promise<VersionData> | undefined;
 
-/** Asks once a start, however many screens want to know; after a failure the next screen asks again. */
+/** One request for all screens until the app restarts. After a failure the next screen sends another. */
 const checkOnce = () => {
   answer ??= checkStoreVersion().catch((error) => {
     answer = undefined;
@@ -18,7 +18,7 @@ const checkOnce = () => {
   return answer;
 };
 
-/** Whether the store holds a newer version of the app: unknown until it answers. */
+/** Whether the store has a newer version of the app. `isUpdateNeeded` is undefined until the store answers. */
 export function useUpdateChecker() {
   const [versionData, setVersionData] = useState<VersionData>({
     currentVersion: '',

@@ -64,7 +64,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     setShown(next);
   }, []);
 
-  const { common, isStarting, dispatch } = useListRequests(
+  const { pagedListProps, isStarting, dispatch } = useListRequests(
     skip ? undefined : listed,
     async (step, isCurrent) => {
       // a list that was skipped for a while shows its previous rows first
@@ -99,7 +99,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
   const rows = useMemo(() => pages.flatMap((page) => page.rows) as Page['rows'][number][], [pages]);
 
   return {
-    ...common,
+    ...pagedListProps,
     /** The same array until a row is added, changed or removed. */
     rows,
     pages,
@@ -109,7 +109,7 @@ export function useAdvertPages<Page extends AdvertPage<unknown>>({
     isPreviousData: loadedSubject !== listed,
     isLoading: isStarting && (loadedSubject !== listed || !pages.length),
     /** Why there are no rows. */
-    error: rows.length ? undefined : common.failure,
+    error: rows.length ? undefined : pagedListProps.failure,
     loadMore: () => {
       const { current } = latest;
       if (current.subject === listed && current.pages.length) dispatch({ type: 'end reached' });

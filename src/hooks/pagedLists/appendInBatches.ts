@@ -5,12 +5,12 @@ import type { CachedList, Rows } from './cachedList';
 /** A whole page at once would make scrolling stutter. */
 const BATCH = 10;
 
-/** `limit`: how many rows were asked for. */
+/** `limit`: how many rows were requested. */
 export type Page<Data, Row> = { data: Data; rows: NonNullable<Rows<Row>>; limit: number };
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Adds a page to the list in batches. Writing, reading and drawing a batch have a frame each. */
+/** Adds a page to the list in batches. Each batch takes three frames: to write, read and render it. */
 export async function appendInBatches<Data, Row>(
   client: ApolloClient<object>,
   list: CachedList<Data, Row>,

@@ -7,13 +7,13 @@ import { type PageVariables, pageAt } from './pageVariables';
 export type Rows<Row> = readonly (Row | null)[] | null | undefined;
 
 export type RowOptions<Data, Row> = {
-  /** The rows of an answer. Return nothing only for a failure: where a service says so for "none", return an empty list. */
+  /** The rows of an answer. Nothing means a failure: return an empty list if a service leaves out the rows when there are none. */
   rowsOf: (data: Data) => Rows<Row>;
-  /** Identifies a row. Rows without it aren't drawn. */
+  /** Identifies a row. Rows without it aren't shown. */
   idOf: (row: Row) => string | number | null | undefined;
-  /** How many rows the server counts for this one: a day of viewed adverts counts for as many as it has. */
+  /** How many rows the server counts for this one. A day of viewed adverts counts as its number of adverts. */
   sizeOf?: (row: Row) => number;
-  /** For lists whose answers tell their length. Without it a page without rows ends the list. */
+  /** Whether further rows follow, for answers that tell. Otherwise the list ends with a page without rows. */
   hasNext?: (loaded: number, data: Data) => boolean;
 };
 
@@ -28,7 +28,7 @@ export function rootFieldOf({ query }: ObservableQuery) {
   const policy = typePolicies.Query?.fields?.[field];
   if (typeof policy !== 'object' || !policy.merge)
     throw new Error(
-      `"${field}" grows page by page: src/api/client/cachePolicies.ts has to say how they join`,
+      `"${field}" is loaded page by page: src/api/client/cachePolicies.ts has to say how its pages are joined`,
     );
   return field;
 }
@@ -80,7 +80,7 @@ export function cachedList<Data, Row>(
       const data = read();
       return !!data && hasNext?.(count(), data) === false;
     },
-    /** Adds some rows of an answer at the end. `limit`: how many were asked for. Screens aren't told yet. */
+    /** Adds some rows of an answer at the end. `limit`: how many were requested. Screens don't render them yet. */
     append(answer: Data, added: Rows<Row>, limit: number) {
       client.writeQuery({
         id: entry,

@@ -2,7 +2,7 @@ import { initialState, type ListEvent, nextState } from './listState';
 
 const error = new Error('down');
 
-/** The requests that are sent, and the last state. "late" answers the first request after it was given up. */
+/** The requests that are sent, and the last state. "late" answers the first request after it was dropped. */
 function follow(story: string) {
   let state = initialState('cars');
   const sent = [state.running?.step];
@@ -41,7 +41,7 @@ it.each([
   ['answer, pull, end, answer', 'start refresh next'],
   ['answer, pull, end, failure', 'start refresh next'],
   ['answer, change, end, answer', 'start renewal next'],
-  // a refresh or renewal replaces a pending next page, which is asked for afterwards
+  // a refresh or renewal replaces a pending next page, which is requested afterwards
   ['answer, end, pull, late, answer', 'start next refresh next'],
   ['answer, end, change, answer', 'start next renewal next'],
   ['answer, end, failure, change, answer', 'start next renewal next'],
@@ -68,7 +68,7 @@ it.each([
   expect(follow(story).sent).toBe(sent);
 });
 
-it('tells what has failed until it has come', () => {
+it('keeps a failure until the same request succeeds', () => {
   const failures = (story: string) => {
     const { failure, nextFailure } = follow(story).state;
     return [failure, nextFailure];

@@ -1,17 +1,17 @@
 /**
- * What a paged list asks for: `start`, its first page when it opens; `refresh`, the same after a pull; `renewal`, all
- * loaded rows in the background; `next`, the page after them.
+ * The requests of a paged list. `start`: the first page when it opens. `refresh`: the first page after a pull. `renewal`:
+ * all loaded rows, in the background after a change. `next`: the page after them.
  */
 export type Step = 'start' | 'refresh' | 'renewal' | 'next';
 
-/** A new object for each request, so that late answers are told apart. */
+/** A new object for each request, to recognise late answers. */
 type Request = { step: Step };
 
 /** Whether the server may have further rows. */
 export type PageResult = 'more' | 'last';
 
 export type ListState = {
-  /** Names what is listed, and for whom. Without it nothing is asked for. */
+  /** Identifies the list and its user. Without it nothing is requested. */
   subject?: string;
   /** The one pending request. */
   running?: Request;
@@ -21,7 +21,7 @@ export type ListState = {
   nextFailure?: Error;
   /** The server has no further rows. */
   isComplete: boolean;
-  /** The reader waits at the end for the next page, which is sent after the pending request. */
+  /** The user has reached the end: the next page is requested after the pending request. */
   isEndReached: boolean;
   /** Something has changed since the pending request for the first page was sent. */
   isOutdated: boolean;
@@ -48,7 +48,7 @@ export const initialState = (subject?: string, isCached = false): ListState => (
   isOutdated: false,
 });
 
-/** Asks again from the first row on. A pending next page is given up, and asked for afterwards. */
+/** Loads the list again from its first row. A pending next page is dropped, and requested again afterwards. */
 const restart = (state: ListState, step: 'refresh' | 'renewal'): ListState => ({
   ...state,
   running: { step },
@@ -56,7 +56,7 @@ const restart = (state: ListState, step: 'refresh' | 'renewal'): ListState => ({
   isEndReached: state.isEndReached || !!state.nextFailure || state.running?.step === 'next',
 });
 
-/** Sends what has become necessary while the last request was pending. */
+/** Chooses the next request after one has ended. */
 function continueWith(state: ListState): ListState {
   if (state.isOutdated) return restart(state, 'renewal');
   const needsNext = state.isEndReached && !state.isComplete;
@@ -95,7 +95,7 @@ export function nextState(state: ListState, event: ListEvent): ListState {
     case 'failed':
       if (running?.step === 'next') return { ...state, running: undefined, nextFailure: event.error };
       if (running?.step === 'renewal') return continueWith(state);
-      // callers that told of a change get the failure, and try again later
+      // callers of `renew` get the failure, and retry later
       return continueWith({ ...state, failure: event.error, isOutdated: false });
   }
 }

@@ -7,24 +7,24 @@ import { type PageVariables, pageAt, pageContext, pageSizeOf } from './pageVaria
 export type LoadOptions<Data, Row> = RowOptions<Data, Row> & {
   /** For rows that the server no longer lists though they are still shown, such as an advert that was just hidden. */
   isUnlisted?: (row: Row) => boolean;
-  /** Resolves when pending changes are answered: until then it is unknown which rows the server lists. */
+  /** Resolves when pending changes are answered. Until then it is unknown which rows the server lists. */
   untilSettled?: () => Promise<unknown>;
   /** Gets the rows of each answer. */
   onPage?: (rows: readonly Row[]) => void;
   /**
-   * How many rows the server lists. Another phone may remove loaded ones: then the following rows move up, and the next
-   * page would begin behind some of them. A total that has shrunk tells so.
+   * The number of rows on the server. If another phone has removed loaded rows, the next page would skip as many others: a
+   * smaller total shows that, and the list is loaded again first.
    */
   totalOf?: (data: Data) => number | null | undefined;
-  /** For answers without a total: the next page begins with the last loaded row, and another row there tells the same. */
+  /** For answers without a total: the next page begins with the last loaded row. If it doesn't, rows were removed. */
   overlapsPages?: boolean;
 };
 
-/** How many rows the server lists behind the loaded ones, by its last answer. */
-export type RowsBehind = { current?: number };
+/** How many rows follow the loaded ones on the server, by its last answer. */
+export type RemainingRows = { current?: number };
 
-/** A long list is renewed by so many rows a request. */
-const MOST_ASKED = 100;
+/** A longer list is renewed by several requests. */
+const MAX_ROWS_PER_REQUEST = 100;
 
 /** The requests of a cached list. An answer is dropped unless its request `isCurrent`. */
 export function loadPages<Data, Row>(
@@ -32,7 +32,7 @@ export function loadPages<Data, Row>(
   // biome-ignore lint/suspicious/noExplicitAny: the variables are the caller's
   observable: ObservableQuery<Data, any>,
   isCurrent: () => boolean,
-  rowsBehind: RowsBehind,
+  remainingRows: RemainingRows,
   options: LoadOptions<Data, Row>,
 ) {
   const { idOf, sizeOf, isUnlisted = () => false, untilSettled, onPage, totalOf, overlapsPages } = options;
@@ -55,7 +55,7 @@ export function loadPages<Data, Row>(
   };
 
   /** Bypasses the cache, which would join the answer to a list that may have changed since. */
-  const ask = async (skip: number, limit = pageSizeOf(variables)): Promise<Page<Data, Row>> => {
+  const requestPage = async (skip: number, limit = pageSizeOf(variables)): Promise<Page<Data, Row>> => {
     const { context, errorPolicy } = observable.options;
     const answer = await client.query({
       query: observable.query,
@@ -67,7 +67,7 @@ export function loadPages<Data, Row>(
     return { data: answer.data as Data, rows: rowsOfAnswer(answer), limit };
   };
 
-  const countBehind = (data?: Data) => {
+  const countRemaining = (data?: Data) => {
     const total = data && totalOf?.(data);
     return typeof total === 'number' ? total - countListed() : undefined;
   };
@@ -75,12 +75,12 @@ export function loadPages<Data, Row>(
   const loadFirst = async (): Promise<PageResult> => {
     const answer = await observable.refetch();
     rowsOfAnswer(answer);
-    rowsBehind.current = countBehind(answer.data);
-    // no row can follow a page of which none can be read
+    remainingRows.current = countRemaining(answer.data);
+    // a page without readable rows ends the list
     return shown.isComplete() || !shown.count() ? 'last' : 'more';
   };
 
-  /** Loads as many rows as are shown, so that the reader keeps their place. The old ones stay until all have come. */
+  /** Loads as many rows as are shown, which keeps the scroll position. The old ones stay until all are loaded. */
   const renew = async (): Promise<PageResult> => {
     await untilSettled?.();
     // after a failed start there are no rows to replace
@@ -93,18 +93,18 @@ export function loadPages<Data, Row>(
     try {
       while (!isLast && copy.count() < wanted) {
         const loaded = copy.count();
-        const page = await ask(loaded, Math.min(wanted - loaded, MOST_ASKED));
+        const page = await requestPage(loaded, Math.min(wanted - loaded, MAX_ROWS_PER_REQUEST));
         if (!isCurrent()) return 'more';
         answer = page.data;
         await appendInBatches(client, copy, page, isCurrent);
         isLast = !page.rows.length || copy.isComplete();
-        // rows that can't be read join no list, and would be asked for again and again
+        // unreadable rows aren't added, and would be requested for ever
         if (copy.count() <= loaded) break;
       }
       if (!isCurrent()) return 'more';
       if (countListed() !== listed) return await renew();
       copy.replaceShown();
-      rowsBehind.current = countBehind(answer);
+      remainingRows.current = countRemaining(answer);
     } finally {
       copy.drop();
     }
@@ -115,19 +115,19 @@ export function loadPages<Data, Row>(
     await untilSettled?.();
     const listed = countListed();
     const overlap = overlapsPages && listed ? 1 : 0;
-    const page = await ask(listed - overlap);
+    const page = await requestPage(listed - overlap);
     await untilSettled?.();
     if (!isCurrent()) return 'more';
-    // this phone has removed or added rows meanwhile, which has moved the others
+    // this phone has removed or added rows meanwhile, so the page began at the wrong row
     if (countListed() !== listed) return loadNext(isRenewed);
 
     const loadedIds = new Set(shown.rows().map((row) => row && idOf(row)));
     const isLoaded = (row?: Row | null) => !!row && loadedIds.has(idOf(row));
     const rows = page.rows.slice(overlap);
-    const behind = countBehind(page.data);
+    const remaining = countRemaining(page.data);
     const hasGap = overlap
       ? !isLoaded(page.rows[0])
-      : behind !== undefined && behind < (rowsBehind.current ?? behind);
+      : remaining !== undefined && remaining < (remainingRows.current ?? remaining);
     // new rows at the top may have pushed the loaded ones down by a whole page
     const isRepeated = rows.length > 0 && rows.every((row) => !row || isLoaded(row));
     if ((hasGap || isRepeated) && !isRenewed) {
@@ -137,7 +137,7 @@ export function loadPages<Data, Row>(
 
     if (!isRepeated)
       await appendInBatches(client, shown, { ...page, rows, limit: page.limit - overlap }, isCurrent);
-    rowsBehind.current = countBehind(page.data);
+    remainingRows.current = countRemaining(page.data);
     return isRepeated || shown.isComplete() || !rows.length ? 'last' : 'more';
   };
 

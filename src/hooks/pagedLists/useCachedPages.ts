@@ -5,7 +5,7 @@ import { useAuth } from '@/platform/account/auth';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import { useRefetchOnScreenFocus } from '../useRefetchOnScreenFocus';
 import { countRows, type Rows, rootFieldOf, rowsIn } from './cachedList';
-import { type LoadOptions, loadPages, type RowsBehind } from './loadPages';
+import { type LoadOptions, loadPages, type RemainingRows } from './loadPages';
 import { type PageVariables, pageSizeOf } from './pageVariables';
 import { useListRequests } from './useListRequests';
 
@@ -16,11 +16,11 @@ type CachedQuery<Data> = {
 };
 
 type Options<Data, Row> = LoadOptions<Data, Row> & {
-  /** Cached rows are shown as they are: opening the list or coming back to it asks for nothing. */
+  /** Cached rows count as current: opening the list or returning to it sends no request. */
   trustsCache?: boolean;
-  /** Nothing is asked for yet; the query is skipped as well. */
+  /** Sends nothing yet. The query has to be skipped as well. */
   skip?: boolean;
-  /** Whether the rows that were loaded at that moment need a renewal, for lists that follow some changes themselves. */
+  /** Whether rows that were loaded at that moment are outdated, for lists that apply some changes themselves. */
   isOutdated?: (moment: number) => boolean;
 };
 
@@ -35,7 +35,7 @@ type Options<Data, Row> = LoadOptions<Data, Row> & {
  *
  * The query, of `api` or `useQuery` with a REST document, asks for the first page: `input.pagination` {skip, limit}, or
  * `skip` with `limit` or `take`. It needs no fetch policy: each opening, and each change of its variables, asks the
- * server. Until the answer comes, the first cached page is shown, else the rows of the former variables. After a change
+ * server. Until the answer comes, the first cached page is shown, else the rows of the previous variables. After a change
  * that outdates it (`src/api/client/changes.ts`) the list is renewed as soon as its screen comes back to the front.
  */
 export function useCachedPages<Data, Row>(
@@ -46,36 +46,36 @@ export function useCachedPages<Data, Row>(
   const field = rootFieldOf(observable);
   const { isOutdated = (moment) => hasChangedSince(field, moment) } = options;
   const client = useApolloClient();
-  const personId = useAuth().currentUser?.id;
+  const userId = useAuth().currentUser?.id;
   const variables: PageVariables = observable.variables ?? {};
-  const subject = JSON.stringify([personId, variables]);
+  const subject = JSON.stringify([userId, variables]);
   const isTrusted = trustsCache && !!data;
-  /** When the first page was last asked for. */
-  const askedAt = useRef(currentMoment());
-  const rowsBehind = useRef<RowsBehind>({}).current;
+  /** When the first page was last requested. */
+  const requestedAt = useRef(currentMoment());
+  const remainingRows = useRef<RemainingRows>({}).current;
   const loadedRows = rowsIn(data, options) ?? [];
   const loadedCount = countRows(loadedRows, sizeOf);
 
-  const { common, isStarting, isIdle, dispatch, renew } = useListRequests(
+  const { pagedListProps, isStarting, isIdle, dispatch, renew } = useListRequests(
     skip ? undefined : subject,
     async (step, isCurrent) => {
-      const pages = loadPages(client, observable, isCurrent, rowsBehind, options);
+      const pages = loadPages(client, observable, isCurrent, remainingRows, options);
       if (step === 'next') return pages.loadNext();
       const moment = currentMoment();
       try {
         const result = await (step === 'renewal' ? pages.renew() : pages.loadFirst());
-        askedAt.current = moment;
+        requestedAt.current = moment;
         return result;
       } catch (error) {
-        // the cached rows stay, and the person has asked for nothing else yet
+        // the cached rows are shown, so the user needn't see this failure
         if (step === 'start' && loadedCount) return 'more';
         throw error;
       }
     },
     isTrusted,
   );
-  const { failure } = common;
-  const isComplete = common.isComplete || (!!data && hasNext?.(loadedCount, data) === false);
+  const { failure } = pagedListProps;
+  const isComplete = pagedListProps.isComplete || (!!data && hasNext?.(loadedCount, data) === false);
 
   // the list was dropped from the cache, or all loaded rows were removed while the server has more
   const isEmptied = !skip && isIdle && !failure && !loadedCount && !isComplete;
@@ -84,16 +84,16 @@ export function useCachedPages<Data, Row>(
   }, [isEmptied, dispatch]);
 
   const ids = loadedRows.map((row) => row && idOf(row));
-  useReplacement(ids, isIdle && common.isComplete, () => dispatch({ type: 'replaced' }));
+  useReplacement(ids, isIdle && pagedListProps.isComplete, () => dispatch({ type: 'replaced' }));
 
   useRefetchOnScreenFocus(
     useEffectEvent(() => {
-      if (!skip && !isTrusted && isOutdated(askedAt.current)) renew();
+      if (!skip && !isTrusted && isOutdated(requestedAt.current)) renew();
     }),
   );
 
-  const former = useFormer(data, { subject, personId, isLoading: isStarting });
-  const shown = data ?? former;
+  const previous = usePreviousData(data, { subject, userId, isLoading: isStarting });
+  const shown = data ?? previous;
   const isOpening = !!data && isStarting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same array for as long as the data is the same
   const rows = useMemo(() => {
@@ -102,12 +102,12 @@ export function useCachedPages<Data, Row>(
   }, [shown, isOpening]);
 
   return {
-    ...common,
+    ...pagedListProps,
     /** The same array for as long as the data is the same. */
     rows,
-    isPreviousData: !data && !!former,
-    /** There is nothing to show yet, or only former rows. */
-    isLoading: (isStarting && !data) || (!rows.length && (isStarting || common.isLoadingMore)),
+    isPreviousData: !data && !!previous,
+    /** There is nothing to show yet, or only previous rows. */
+    isLoading: (isStarting && !data) || (!rows.length && (isStarting || pagedListProps.isLoadingMore)),
     /** Why there are no rows. */
     error: rows.length ? undefined : failure,
     isComplete,
@@ -119,23 +119,23 @@ export function useCachedPages<Data, Row>(
 }
 
 /**
- * Data of former variables may stay until the new data comes, but not after a failure, for another person, or after it was
- * cleared.
+ * The data of the previous variables, to show until the new data is loaded. Nothing after a failure, for another user, or
+ * after the data was cleared.
  */
-function useFormer<Data>(
+function usePreviousData<Data>(
   data: Data | undefined,
-  { subject, personId, isLoading }: { subject: string; personId?: string; isLoading: boolean },
+  { subject, userId, isLoading }: { subject: string; userId?: string; isLoading: boolean },
 ) {
-  const last = useRef<{ subject: string; personId?: string; data: Data }>(undefined);
+  const last = useRef<{ subject: string; userId?: string; data: Data }>(undefined);
   useEffect(() => {
-    if (data) last.current = { subject, personId, data };
+    if (data) last.current = { subject, userId, data };
   });
   const { current } = last;
-  const mayStay = isLoading && current?.personId === personId && current?.subject !== subject;
-  return mayStay ? current?.data : undefined;
+  const canStay = isLoading && current?.userId === userId && current?.subject !== subject;
+  return canStay ? current?.data : undefined;
 }
 
-/** Tells when the last row of a complete list has gone: something else may have written its first page into the cache. */
+/** Runs `onReplace` when a complete list has lost its last row: another query may have replaced the list by its first page. */
 function useReplacement(ids: readonly unknown[], isComplete: boolean, onReplace: () => void) {
   const last = useRef<unknown>(undefined);
   useEffect(() => {
@@ -146,7 +146,7 @@ function useReplacement(ids: readonly unknown[], isComplete: boolean, onReplace:
   });
 }
 
-/** Each row once, without those that can't be read. */
+/** Each row once, without unreadable ones. */
 function uniqueRows<Row>(rows: Rows<Row>, idOf: (row: Row) => unknown) {
   const known = new Set<unknown>([null, undefined]);
   return (rows ?? []).filter((row): row is Row & {} => {

@@ -5,16 +5,16 @@ import { initialState, type ListEvent, nextState, type PageResult, type Step } f
 type Send = (step: Step, isCurrent: () => boolean) => Promise<PageResult>;
 
 /**
- * Runs the requests of a paged list. `subject` names what is listed, and for whom; without it nothing is asked for.
- * `send` stores the answer, unless its request is no longer current. With `isCached` the cached rows are good enough to
- * open with.
+ * Sends the requests of a paged list one at a time. `subject` identifies the list and its user; without it nothing is
+ * requested. `send` stores the answer, unless its request is no longer current. With `isCached` the list opens without a
+ * request.
  */
 export function useListRequests(subject: string | undefined, send: Send, isCached = false) {
   const [rendered, setRendered] = useState(() => initialState());
   // several events may come between two renderings
   const latest = useRef(rendered);
   const waiting = useRef<((failure?: Error) => void)[]>([]);
-  // another subject is rendered once before its list has opened
+  // with a new subject the component renders once before the effect below opens its list
   const state = rendered.subject === subject ? rendered : initialState(subject, isCached);
 
   const dispatch = useEffectEvent((event: ListEvent) => {
@@ -34,11 +34,11 @@ export function useListRequests(subject: string | undefined, send: Send, isCache
   });
 
   const open = useEffectEvent(() => dispatch({ type: 'opened', subject, isCached }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins another list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new subject is another list
   useEffect(open, [subject]);
   useEffect(() => () => dispatch({ type: 'opened' }), []);
 
-  const askAgain = (type: 'pulled' | 'changed elsewhere') =>
+  const reload = (type: 'pulled' | 'changed elsewhere') =>
     new Promise<Error | undefined>((resolve) => {
       waiting.current.push(resolve);
       dispatch({ type });
@@ -46,20 +46,20 @@ export function useListRequests(subject: string | undefined, send: Send, isCache
 
   const running = state.running?.step;
   return {
-    /** What `PagedList` takes from each source. */
-    common: {
+    /** Props of `PagedList`. */
+    pagedListProps: {
       isRefreshing: running === 'refresh',
       isLoadingMore: running === 'next',
       failure: state.failure,
       nextFailure: state.nextFailure,
       isComplete: state.isComplete,
       /** For a pull. Resolves with the failure, if there was one. */
-      refresh: useEffectEvent(() => askAgain('pulled')),
+      refresh: useEffectEvent(() => reload('pulled')),
     },
     isStarting: running === 'start',
     isIdle: !running,
     dispatch,
     /** Loads all loaded rows again in the background, after a change. Resolves like `refresh`. */
-    renew: useEffectEvent(() => askAgain('changed elsewhere')),
+    renew: useEffectEvent(() => reload('changed elsewhere')),
   };
 }
