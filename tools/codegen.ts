@@ -71,7 +71,7 @@ for (const { filename, plugins, config } of outputs) {
   else if (readFileSync(target, 'utf8') !== code) stale.push(filename);
 }
 
-if (!check) console.log('The typed hooks are up to date.');
+if (!check) console.log('Wrote the typed hooks.');
 if (unregistered.length > 0) {
   console.log(
     `New or changed operations: ${unregistered.join(', ')}.\n` +

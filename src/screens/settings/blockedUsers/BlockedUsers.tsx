@@ -44,7 +44,7 @@ export function BlockedUsers() {
           renderRow={renderRow}
           keyOf={keyOf}
           threshold={0.4}
-          header={<Space />}
+          topRoom={16}
           skeletons={<LoadingIndicator size="small" />}
           loadingFooter={<LoadingIndicator size="small" />}
           emptyText="no_blocked_users"
@@ -64,10 +64,6 @@ export function BlockedUsers() {
     </SafeAreaViewContainer>
   );
 }
-
-const Space = styled.View`
-  height: 16px;
-`;
 
 const Failure = styled(Body1)`
   min-height: 50px;

@@ -1,4 +1,3 @@
-import styled from 'styled-components/native';
 import type { WalletTransaction } from '@/api/rest/wallet';
 import { PagedList } from '@/components/list/PagedList';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
@@ -24,7 +23,7 @@ export function Transactions({ route }: { route: { name: Tab } }) {
       keyOf={keyOf}
       threshold={0.2}
       gap={20}
-      header={<Space />}
+      topRoom={16}
       skeletons={<LoadingIndicator size="large" />}
       loadingFooter={<LoadingIndicator size="small" />}
       emptyText="list_empty"
@@ -33,7 +32,3 @@ export function Transactions({ route }: { route: { name: Tab } }) {
     />
   );
 }
-
-const Space = styled.View`
-  height: 16px;
-`;
