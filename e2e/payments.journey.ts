@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
+import { frontButton } from './phone.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
 /** An advert of ana that waits for its payment. */
@@ -9,8 +10,6 @@ const unpaidId = '90100076';
 /** Public adverts of ana. */
 const flatId = '90100179';
 const otherFlatId = '90100055';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 const payByCard = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Plătește' });
 
@@ -34,23 +33,23 @@ test('a seller without money tops up the wallet by card, and then pays for an ad
 
   await expect(page.getByTestId('notification-card-not-enough-money')).toContainText('47.7 lei');
   await picture('payment without money');
-  await button(page, 'Alimentează portofelul').click();
+  await frontButton(page, 'Alimentează portofelul').click();
   await page.getByRole('checkbox', { name: /7720$/ }).click();
-  await button(page, 'Alimentează portofelul').click();
+  await frontButton(page, 'Alimentează portofelul').click();
   await page.getByTestId('amount-text-50').click();
   await picture('top-up');
   await page.getByTestId('button-replinish').click();
-  await button(page, 'Confirm').click();
+  await frontButton(page, 'Confirm').click();
   await payByCard(page).click();
   // the address of the bank's page contains that of the success page, which must not count as a success
   await page.frameLocator('iframe').getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('cu 50 Lei')).toBeVisible();
-  await button(page, 'Portofel').click();
+  await frontButton(page, 'Portofel').click();
 
   await phone.arrivesAt('pay_ad');
   await expect(page.getByText('51.3 lei')).toBeVisible();
   await sandbox.fault({ operation: 'PayPackage', lose: true });
-  await button(page, 'Achită').dblclick();
+  await frontButton(page, 'Achită').dblclick();
   await phone.leaves('pay_ad');
   await expect.poll(async () => (await walletOf(sandbox)).balance).toBe(230);
   expect(await sandbox.log('PayPackage')).toHaveLength(1);
@@ -70,9 +69,9 @@ test('after a lost answer the app checks whether the payment was made before it 
   await openPayment();
   // the user has spent the money on another phone
   await setBalance(sandbox, 130);
-  await button(page, 'Achită').click();
+  await frontButton(page, 'Achită').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await expect(button(page, 'Alimentează portofelul')).toBeVisible();
+  await expect(frontButton(page, 'Alimentează portofelul')).toBeVisible();
   await setBalance(sandbox, 35_000);
   await sandbox.clearLog();
   await openPayment();
@@ -81,7 +80,7 @@ test('after a lost answer the app checks whether the payment was made before it 
   await sandbox.fault({ operation: 'GetSmallAdsByIds', delayMs: 1 });
   await sandbox.fault({ operation: 'PublishAd', lose: true });
   await sandbox.fault({ operation: 'GetSmallAdsByIds', drop: true });
-  await button(page, 'Achită').click();
+  await frontButton(page, 'Achită').click();
   await expect(page.getByTestId('loading-indicator').last()).toBeVisible();
   await phone.leaves('pay_ad');
   expect((await walletOf(sandbox)).balance).toBe(32_500);
@@ -113,7 +112,7 @@ test('automatic republication is priced, edited, started and stopped', async ({
   await page.getByTestId('select-option-accept-button').click();
   await page.getByTestId('autorepublish-time-picker').click();
   await page.locator('input[type=time]').fill('09:15');
-  await button(page, 'Gata').click();
+  await frontButton(page, 'Gata').click();
   await page.getByTestId('autorepublish-all-days-button').click();
   await expect(page.getByText('112 lei')).toBeVisible();
   await picture('week of publications');
@@ -130,7 +129,7 @@ test('automatic republication is priced, edited, started and stopped', async ({
     times: ['08:00', '14:00', '20:00', '09:15'],
   });
 
-  await button(page, 'Vezi anunțul').click();
+  await frontButton(page, 'Vezi anunțul').click();
   await openSettings();
   await page.getByTestId('autorepublish-deactivate-button').click();
   await expect(page.getByText('Republicarea automată a fost dezactivată')).toBeVisible();
@@ -206,7 +205,7 @@ test('a card stays in the list if deleting it fails', async ({ page, sandbox, ph
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('alertdialog')).toBeHidden();
   // the selected card was deleted
-  await expect(button(page, 'Alimentează portofelul')).toBeDisabled();
+  await expect(frontButton(page, 'Alimentează portofelul')).toBeDisabled();
 });
 
 test('automatic republication starts only for the adverts that its price includes', async ({
@@ -261,17 +260,17 @@ test('a paid cadastral report can be downloaded after failed requests', async ({
   await signIn('ana');
   await phone.open('cadastral-buy', { id: flatId });
   await sandbox.fault({ path: '/cadastr_create/', status: 500 });
-  await button(page, 'Cumpără raportul').click();
+  await frontButton(page, 'Cumpără raportul').click();
   await expect(page.getByText('Raportul a fost achitat')).toBeVisible();
 
   await sandbox.fault({ path: '/cadastr_download/', status: 502, body: 'Bad gateway' });
-  await button(page, 'Descarcă PDF').click();
+  await frontButton(page, 'Descarcă PDF').click();
   await expect(dialog).toContainText('502');
   await dialog.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Raportul este gata')).toBeVisible();
 
   const download = page.waitForEvent('download');
-  await button(page, 'Descarcă PDF').click();
+  await frontButton(page, 'Descarcă PDF').click();
   expect((await download).suggestedFilename()).toMatch(/^report-\w+\.pdf$/);
   await expect(dialog).toContainText('Fișierul a fost salvat în');
   await dialog.getByRole('button', { name: 'Închide' }).click();
@@ -279,12 +278,12 @@ test('a paid cadastral report can be downloaded after failed requests', async ({
   // buys the report of another advert, and returns to the first one before the answer
   await sandbox.fault({ path: '/cadastr_payment', method: 'POST', delayMs: 3000 });
   await phone.open('cadastral-buy', { id: otherFlatId });
-  await button(page, 'Cumpără raportul').click();
+  await frontButton(page, 'Cumpără raportul').click();
   await page.getByTestId('header.back_button').last().click();
   await expect(page.getByText('Raportul a fost achitat'), 'the report of the first advert').toBeVisible();
   await dialog.getByRole('button', { name: 'Deschide' }).click();
   const otherDownload = page.waitForRequest(/cadastr_download/);
-  await button(page, 'Descarcă PDF').click();
+  await frontButton(page, 'Descarcă PDF').click();
   expect((await otherDownload).url()).toContain(`/ads/${otherFlatId}/`);
   expect((await walletOf(sandbox)).balance).toBe(28_000);
 });

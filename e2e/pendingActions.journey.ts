@@ -4,6 +4,7 @@ import { formOf } from './adForm.ts';
 import { expect, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
 import type { Phone } from './phone.ts';
+import { frontButton } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
@@ -14,8 +15,6 @@ const LATE = 3000;
 const flatId = '90100179';
 
 const BALANCE = 35_000;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 const advertOf = async (sandbox: Sandbox, id = ownId) => (await sandbox.state({})).adverts[id];
 
@@ -37,7 +36,7 @@ async function createWithLite(page: Page, phone: Phone, sandbox: Sandbox) {
   await beginWithLite(page);
   await formOf(page).send();
   await phone.arrivesAt('pay_ad');
-  await expect(button(page, 'Achită')).toBeVisible();
+  await expect(frontButton(page, 'Achită')).toBeVisible();
   const { adverts } = await sandbox.state({});
   return Object.keys(adverts).sort().at(-1)!;
 }
@@ -53,7 +52,7 @@ async function buyPackage(page: Page, phone: Phone, id: string, name: string) {
   await page.getByTestId(`package-${name}`).filter({ visible: true }).click();
   await page.getByTestId('simple-button').last().click();
   await phone.arrivesAt('pay_ad');
-  await button(page, 'Achită').click();
+  await frontButton(page, 'Achită').click();
 }
 
 test('saving an advert during the payment of its package keeps the package', async ({
@@ -67,7 +66,7 @@ test('saving an advert during the payment of its package keeps the package', asy
   const id = await createWithLite(page, phone, sandbox);
   await sandbox.fault({ operation: 'PayPackage', delayMs: LATE });
   await sandbox.fault({ operation: 'StopPackage', delayMs: LATE });
-  await button(page, 'Achită').click();
+  await frontButton(page, 'Achită').click();
   await savePrice(page, phone, id, '84000');
   await phone.leaves('ad-form-all-steps');
   await sandbox.quiet();

@@ -51,6 +51,8 @@ export type Phone = ReturnType<typeof phoneOf>;
 export const PASSWORD = 'parola123';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The button of the front screen or dialog, which may have the same name as one behind it. */
+export const frontButton = (page: Page, name: string) => button(page, name).last();
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 /** Fills in and sends the sign-in form, which has to be open. */

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { productIds } from '../sandbox/catalogue/products.ts';
 import { expect, type Fixtures, test } from './fixtures.ts';
 import { chooseInMenu, ownId } from './ownAdvert.ts';
-import { leaveAndReturn } from './phone.ts';
+import { frontButton, leaveAndReturn } from './phone.ts';
 import { walletOf } from './wallet.ts';
 
 // `require`, since Playwright doesn't see the exports of the app's files when it imports them
@@ -15,8 +15,6 @@ type PaidKind = (typeof paidKinds)[number];
 
 /** Adverts of ana: one without paid services, a flat, and one that waits for its payment. */
 const [plainId, flatId, unpaidId] = ['90100097', '90100179', '90100076'];
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 type Sale = {
   /** Opens the screen with the payment button. */
@@ -42,7 +40,7 @@ const openProduct =
   ({ phone }: Fixtures) =>
     phone.open('product-confirm', { adIds: [plainId], duration: 3, productType, ...product });
 
-const payButton = (page: Page) => button(page, 'Achită');
+const payButton = (page: Page) => frontButton(page, 'Achită');
 const confirmButton = (page: Page) => page.getByTestId('confirm-product-activate-button');
 
 /** Every kind of payment. */
@@ -66,7 +64,7 @@ const sales: Record<PaidKind, Sale> = {
   },
   report: {
     open: ({ phone }) => phone.open('cadastral-buy', { id: flatId }),
-    pay: (page) => button(page, 'Cumpără raportul'),
+    pay: (page) => frontButton(page, 'Cumpără raportul'),
     sums: ['35 MDL', '70 MDL'],
     taken: 7000,
   },
@@ -102,14 +100,14 @@ const sales: Record<PaidKind, Sale> = {
   },
   wideCard: {
     open: ({ phone }) => phone.open('wide-card', { id: ownId }),
-    pay: (page) => button(page, 'Activează'),
+    pay: (page) => frontButton(page, 'Activează'),
     sums: ['20 lei', '40 lei'],
     taken: 4000,
   },
   adFree: {
     open: async ({ page, phone }) => {
       await phone.open('block-ads');
-      await button(page, 'Activați').click();
+      await frontButton(page, 'Activați').click();
       await page.getByRole('checkbox').click();
     },
     pay: payButton,

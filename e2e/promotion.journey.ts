@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 import { chooseForSeveral, chooseInMenu, chooseSeveral, ownId } from './ownAdvert.ts';
+import { frontButton } from './phone.ts';
 import type { Sandbox } from './sandboxClient.ts';
 import { setBalance, walletOf } from './wallet.ts';
 
 /** A public advert of ana without paid services. */
 const plainId = '90100097';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const backToAdvert = (page: Page) => button(page, 'Vezi anunțul').click();
+const backToAdvert = (page: Page) => frontButton(page, 'Vezi anunțul').click();
 const advertOf = async (sandbox: Sandbox, id: string) => (await sandbox.state({})).adverts[id];
 
 test('a booster is started, changed and stopped', async ({ page, sandbox, phone, signIn, picture }) => {
@@ -105,7 +105,7 @@ test('boosters of several adverts are started and stopped together', async ({
   });
 
   // stops the boosters, except for the one that belongs to a package
-  await button(page, 'Anunțurile mele').click();
+  await frontButton(page, 'Anunțurile mele').click();
   await phone.arrivesAt('my-ads-active');
   await chooseSeveral(page, 4);
   await chooseForSeveral(page, 'booster');
@@ -160,7 +160,7 @@ test('the offer of a booster leads to its start and to the last page', async ({
   await phone.arrivesAt('preview_final');
   await expect(page.getByText('Boosterul a fost activat')).toBeVisible();
   await picture('end of the offers');
-  await button(page, 'Anunțurile mele').click();
+  await frontButton(page, 'Anunțurile mele').click();
   await phone.arrivesAt('my-ads-all');
   expect((await advertOf(sandbox, plainId)).booster.state).toBe('RUNNING');
 });
@@ -307,22 +307,22 @@ test('a wide card and the subscription without advertising are paid from the wal
   await page.getByTestId('label-select-day-button-3').click();
   await picture('wide card');
   await sandbox.fault({ path: `/user/ads/${ownId}/product`, method: 'POST', lose: true });
-  await button(page, 'Activează').click();
+  await frontButton(page, 'Activează').click();
   await expect(page.getByText('Cardul extins a fost activat')).toBeVisible();
   expect((await walletOf(sandbox)).balance).toBe(29_000);
-  await button(page, 'Anunțurile mele').click();
+  await frontButton(page, 'Anunțurile mele').click();
 
   await phone.open('block-ads');
   await picture('without advertising');
-  await button(page, 'Activați').click();
+  await frontButton(page, 'Activați').click();
   await page.getByRole('checkbox').click();
-  await button(page, 'Achită').dblclick();
+  await frontButton(page, 'Achită').dblclick();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   expect((await walletOf(sandbox)).balance).toBe(24_100);
-  await button(page, 'Dezactivează').click();
+  await frontButton(page, 'Dezactivează').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await button(page, 'Reia').click();
+  await frontButton(page, 'Reia').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await expect(button(page, 'Dezactivează')).toBeVisible();
+  await expect(frontButton(page, 'Dezactivează')).toBeVisible();
   expect((await walletOf(sandbox)).balance).toBe(24_100);
 });
