@@ -2,4 +2,7 @@ import type { RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
 /** Not needed on phones: their lists do it (`maintainVisibleContentPosition`). */
-export function useScrollAnchor<Item>(_listRef: RefObject<FlatList<Item> | null>, _isHeld: () => boolean) {}
+export function useInvertedListAnchor<Item>(
+  _listRef: RefObject<FlatList<Item> | null>,
+  _isHeld: () => boolean,
+) {}

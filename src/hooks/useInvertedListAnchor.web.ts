@@ -9,7 +9,10 @@ const SCROLL_END_DELAY = 30;
  * Keeps the visible rows of an inverted list in place when rows are added. Browsers do so only far from the list's start,
  * and some never.
  */
-export function useScrollAnchor<Item>(listRef: RefObject<FlatList<Item> | null>, isHeld: () => boolean) {
+export function useInvertedListAnchor<Item>(
+  listRef: RefObject<FlatList<Item> | null>,
+  isHeld: () => boolean,
+) {
   const isHeldNow = useEffectEvent(isHeld);
 
   useEffect(() => {

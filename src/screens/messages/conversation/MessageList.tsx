@@ -8,7 +8,7 @@ import { RefreshControl } from '@/components/screen/RefreshControl';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { LoadingIndicator } from '@/components/states/LoadingIndicator';
 import { DEFAULT_PAGE_SIZE } from '@/config/limits';
-import { useScrollAnchor } from '@/hooks/useScrollAnchor';
+import { useInvertedListAnchor } from '@/hooks/useInvertedListAnchor';
 import { useAuth } from '@/platform/account/auth';
 import { readingOrder } from '@/platform/readingOrder';
 import { DateSeparator, FirstTopic } from './bubbles/DateSeparator';
@@ -91,7 +91,7 @@ export function MessageList({
     conversation.handleScroll(distanceToEnd.current < FOLLOW_DISTANCE);
   };
 
-  useScrollAnchor(listRef, () => !isFollowing());
+  useInvertedListAnchor(listRef, () => !isFollowing());
 
   const isFoundShown = useRef(!foundId);
   const showFound = () => {
