@@ -23,8 +23,9 @@ export const keepSignUp = (signUp: PendingSignUp | undefined) => {
   kept(signUp && { ...signUp, userId: currentUserId(), sentAt: Date.now() });
 };
 
+/** Without the typed password: another visitor may hold the phone by now, and the form can show it. */
 export const keptSignUp = (): PendingSignUp | undefined => {
   const signUp = kept();
   const isUsable = signUp?.userId === currentUserId() && Date.now() - signUp.sentAt < CODE_LIFETIME;
-  return isUsable ? signUp : undefined;
+  return isUsable ? { ...signUp, typed: { ...signUp.typed, password: '' } } : undefined;
 };
