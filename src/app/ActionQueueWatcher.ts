@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { restoreQueue } from '@/paidServices/actionQueue/queue';
+import { restoreQueue } from '@/paidServices/actionQueue/sendActions';
 import { useAuth } from '@/platform/account/auth';
 
 /** Checks the outcome of payments that were pending when the app was closed. */

@@ -6,7 +6,7 @@ import { AnalyticsEventsEnum, AnalyticsLocationsEnum as Location } from '@/analy
 import { savePersistAnalyticsCreationAdData } from '@/analytics/funnels';
 import { Ad_State } from '@/config/schemaTypes';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import { findPendingVisibility, subscribeToQueue } from '@/paidServices/actionQueue/queue';
+import { findPendingVisibility, subscribeToQueue } from '@/paidServices/actionQueue/actionList';
 import { useAuth } from '@/platform/account/auth';
 import { openRoute } from '@/routes/openRoute';
 import { setAdFormVars } from '@/state/adForm';

@@ -6,16 +6,15 @@ import { api } from '@/graphql/api';
 import { AdvertStateFragmentFragmentDoc } from '@/graphql/generated';
 import { announceDone } from '@/i18n/announceDone';
 import { i18n } from '@/i18n/i18n';
-import { waitUntil } from '@/paidServices/actionQueue/awaitOutcome';
-import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
 import {
-  enqueueAction,
   findPendingVisibility,
   isVisibilityPending,
-  type PaymentContext,
   subscribeToQueue,
   withdrawAction,
-} from '@/paidServices/actionQueue/queue';
+} from '@/paidServices/actionQueue/actionList';
+import { waitUntil } from '@/paidServices/actionQueue/awaitOutcome';
+import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
+import { enqueueAction, type PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import { fetchAdvertStates } from '@/paidServices/fetchAdverts';
 import { showAlert } from '@/platform/alert';
 import { announceOwnAdverts, onOwnAdvertsChange } from '@/state/ownAdverts';

@@ -6,7 +6,7 @@ import { NETWORK_FAILED, PAYMENT_LIMIT, REQUEST_LIMIT } from '@/platform/fetch';
 import { phoneStorage } from '@/platform/storage';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/signInAs';
-import { enqueueAction, type NewAction, restoreQueue } from './queue';
+import { enqueueAction, type NewAction, restoreQueue } from './sendActions';
 import { useActionQueue } from './useActionQueue';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -9,9 +9,10 @@ import { useIsAppInFront } from '@/platform/appState';
 import { onConnected } from '@/platform/reachability';
 import { useEffectEvent } from '@/platform/useEffectEvent';
 import type { ActionKind, Product } from './actionKinds';
+import { findPending, subscribeToQueue } from './actionList';
 import { concerns, type Outcome, type PendingAction } from './pendingAction';
-import { enqueueAction, findPending, type NewAction, registerScreen, subscribeToQueue } from './queue';
 import { reactionTo } from './reactionTo';
+import { enqueueAction, type NewAction, registerScreen } from './sendActions';
 
 /** What a screen does after a success: it closes `screens` screens, counted from itself, and calls `next`. */
 type NextStep = { screens?: number; next: () => void };

@@ -6,7 +6,7 @@ import type { PackageFormValues } from '@/config/adFormTypes';
 import { Ad_ProductState } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { Outcome } from '@/paidServices/actionQueue/pendingAction';
-import { enqueueAction } from '@/paidServices/actionQueue/queue';
+import { enqueueAction } from '@/paidServices/actionQueue/sendActions';
 import { fetchAdverts } from '@/paidServices/fetchAdverts';
 import { isPackageBoughtSince } from './isPackageBoughtSince';
 import { isPaidPackage } from './isPaidPackage';

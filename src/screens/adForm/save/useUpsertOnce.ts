@@ -15,7 +15,7 @@ import {
 } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { paymentContext } from '@/paidServices/actionQueue/queue';
+import { paymentContext } from '@/paidServices/actionQueue/sendActions';
 import { sameUserCheck } from '@/platform/account/session';
 import { isOffline } from '@/platform/fetch';
 import { useEffectEvent } from '@/platform/useEffectEvent';

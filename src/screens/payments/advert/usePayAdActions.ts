@@ -11,7 +11,7 @@ import { ScreenNamesEnum } from '@/config/screenNames';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
 import { i18n } from '@/i18n/i18n';
 import { type DetailsOf, isPublished } from '@/paidServices/actionQueue/actionKinds';
-import type { NewAction } from '@/paidServices/actionQueue/queue';
+import type { NewAction } from '@/paidServices/actionQueue/sendActions';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { cachedAdverts, fetchAdverts, isHiddenSince } from '@/paidServices/fetchAdverts';
 import { shortageOf } from '@/paidServices/money';

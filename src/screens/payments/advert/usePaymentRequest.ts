@@ -2,7 +2,7 @@ import { Ad_ProductInfoType as Kind } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import { AdvertDocument } from '@/graphql/generated';
 import { onGateway } from '@/graphql/repository';
-import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import type { PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import type { PaidAdvert } from '@/paidServices/useGetCachedData';
 import { hasStarted, isPackageChanged, type PaymentParams } from './paymentKind';
 import type { PaidAnswer } from './reportPayment';

@@ -5,7 +5,7 @@ import { addAnalyticsEvent } from '@/analytics/analytics';
 import { AnalyticsActionsEnum, AnalyticsEventsEnum, AnalyticsLocationsEnum } from '@/analytics/events';
 import { BUY_CADASTR_REPORT, GET_CADASTR_INFO } from '@/api/rest/cadastre';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import type { PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { readReport } from '@/paidServices/boughtReports';
 import { useFreshMoney } from '@/paidServices/useFreshMoney';

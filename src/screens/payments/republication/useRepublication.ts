@@ -8,7 +8,7 @@ import { Ad_ProductInfoType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { RepublishAdMutation } from '@/graphql/generated';
 import { useLeaveScreen } from '@/hooks/useLeaveScreen';
-import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import type { PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { fetchAdsPrices } from '@/paidServices/adsPrices';
 import { cachedAdverts, checkNotHidden } from '@/paidServices/fetchAdverts';

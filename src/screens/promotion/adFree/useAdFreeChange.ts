@@ -4,7 +4,7 @@ import { refusalError } from '@/api/failures';
 import { BUY_BLOCK_ADS_STATUS, REMOVE_BLOCK_ADS_STATUS } from '@/api/rest/adFree';
 import { GET_AD } from '@/api/rest/ads';
 import { ScreenNamesEnum } from '@/config/screenNames';
-import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import type { PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { fetchAdFree, fetchAdFreePrice } from '@/paidServices/adFree';
 import { useAuth } from '@/platform/account/auth';

@@ -4,7 +4,7 @@ import { Ad_ProductType } from '@/config/schemaTypes';
 import { api } from '@/graphql/api';
 import type { BuyAdProductMutation } from '@/graphql/generated';
 import type { PendingAction } from '@/paidServices/actionQueue/pendingAction';
-import type { PaymentContext } from '@/paidServices/actionQueue/queue';
+import type { PaymentContext } from '@/paidServices/actionQueue/sendActions';
 import { useActionQueue } from '@/paidServices/actionQueue/useActionQueue';
 import { checkNotHidden } from '@/paidServices/fetchAdverts';
 import { openSuccessPage } from '@/paidServices/openSuccessPage';
