@@ -14,7 +14,7 @@ const adIds = [ownId];
 /** The parameters with which screens show content. */
 export const paramsOf: Partial<Record<Route, { [name: string]: unknown }>> = {
   [Route.MESSAGE_USER]: { contactUserId: 'casa-noua', title: 'casa-noua' },
-  [Route.HISTORY_EVENT_DETAILS]: { eventTitle: 'event_details' },
+  [Route.HISTORY_EVENT_DETAILS]: { eventTitle: 'event_details', date: 1_768_464_000 },
   [Route.HISTORY_EVENT]: { eventTitle: 'event_details', date: '01/15/2026, 10:00:00' },
   [Route.SUBCATEGORY_AD]: { id: '90100145' },
   [Route.SUBCATEGORY_AD_PHOTO]: { imageItems: ['a.jpg', 'b.jpg'], sliderIndex: 1 },
@@ -45,7 +45,7 @@ export const paramsOf: Partial<Record<Route, { [name: string]: unknown }>> = {
     headerTitle: 'confirm',
     type: 'success',
     pageTitle: 'thanks',
-    pageDescription: 'ad_republished',
+    pageDescription: 'auto_republication_deactivate',
     buttonText: 'my_ads',
   },
 };

@@ -26,7 +26,7 @@ const pressButton = (params: object, name: string) => {
 it('returns to the advert on which the flow began, also if the user has topped up the wallet meanwhile', () => {
   isSetFromAdScreen(true);
   pressButton({ headerTitle: 'confirm', pageTitle: 'thanks', buttonText: 'wallet' }, 'Portofel');
-  openSuccessPage('ad_republished');
+  openSuccessPage('auto_republication_deactivate');
   pressButton(jest.mocked(openRoute).mock.calls[0]![1]!, 'Vezi anunțul');
   expect(isSetFromAdScreen()).toBe(false);
 });
