@@ -7,6 +7,7 @@ import { useBoosters } from '@/adverts/promoted/useBoosters';
 import { AnalyticsLocationsEnum } from '@/analytics/events';
 import { RECOMMENDATIONS_SOURCE } from '@/config/device';
 import { Booster_Placement, Booster_PromotedEntityType } from '@/config/schemaTypes';
+import { numberFormat } from '@/i18n/i18n';
 import type { DisplayGroup } from '../characteristics/displayGroups';
 import type { AdvertPageData } from '../data/useAdViewData';
 import { useBoostersFeatures } from './useBoostersFeatures';
@@ -50,7 +51,7 @@ export function AdRecommendations({ advert, groupFeatures }: Props) {
       title={t('recommended')}
       ads={ads}
       loading={chunksLoading}
-      price={price > 0 ? { value: price, unit: currency } : undefined}
+      price={price > 0 ? { value: numberFormat(price), unit: currency } : undefined}
       sendImpressionAction={registerImpression}
       customNavType="push"
       analyticsLocation={AnalyticsLocationsEnum.RECOMMENDED_AD}
