@@ -3,12 +3,13 @@ import { button, field, fillSignIn } from './phone.ts';
 
 test('an unfinished sign-up is kept while the user follows a link', async ({ page, phone }) => {
   const code = field(page, 'Codul din SMS');
+  const password = page.getByLabel('Parolă', { exact: true });
   await phone.start();
   await phone.open('multi-accounting');
   await page.getByRole('link', { name: 'Creează un cont nou' }).click();
   await field(page, 'Nume de utilizator').fill('mihai');
   await field(page, 'Număr de telefon').fill('069555444');
-  await page.getByLabel('Parolă', { exact: true }).fill('secret123');
+  await password.fill('secret123');
   await button(page, 'Înregistrare').click();
   await expect(code).toBeVisible();
 
@@ -18,6 +19,9 @@ test('an unfinished sign-up is kept while the user follows a link', async ({ pag
   await expect(code).toBeVisible();
   await page.goBack();
   await expect(field(page, 'Nume de utilizator')).toHaveValue('mihai');
+  // another visitor may hold the phone by now
+  await expect(password).toHaveValue('');
+  await password.fill('secret123');
   await button(page, 'Înregistrare').click();
   await code.fill('1234');
   await button(page, 'Continuă').click();
