@@ -55,6 +55,17 @@ async function buyPackage(page: Page, phone: Phone, id: string, name: string) {
   await frontButton(page, 'Achită').click();
 }
 
+/** Checks that the package is paid once, and still there when all requests are answered. */
+async function buyPlusForFlat(page: Page, phone: Phone, sandbox: Sandbox) {
+  await buyPackage(page, phone, flatId, 'plus');
+  await expect.poll(() => spent(sandbox)).toBe(9900);
+  await sandbox.quiet();
+  expect((await advertOf(sandbox, flatId)).package).toMatchObject({
+    alias: 'PACKAGE_ALIAS_PLUS',
+    state: 'AD_PRODUCT_STATE_ACTIVE',
+  });
+}
+
 test('saving an advert during the payment of its package keeps the package', async ({
   page,
   sandbox,
@@ -91,13 +102,7 @@ test('the purchase of a package waits until an earlier save has removed the unpa
   await sandbox.fault({ operation: 'StopPackage', delayMs: LATE });
   await savePrice(page, phone, flatId, '84000');
   await expect.poll(() => sandbox.log('StopPackage')).toHaveLength(1);
-  await buyPackage(page, phone, flatId, 'plus');
-  await expect.poll(() => spent(sandbox)).toBe(9900);
-  await sandbox.quiet();
-  expect((await advertOf(sandbox, flatId)).package).toMatchObject({
-    alias: 'PACKAGE_ALIAS_PLUS',
-    state: 'AD_PRODUCT_STATE_ACTIVE',
-  });
+  await buyPlusForFlat(page, phone, sandbox);
 });
 
 test('a slow save does not replace a paid package by an unpaid one', async ({
@@ -113,13 +118,7 @@ test('a slow save does not replace a paid package by an unpaid one', async ({
   await sandbox.fault({ operation: 'UpsertAd', delayMs: LATE });
   await formOf(page).send();
   await expect.poll(() => sandbox.log('UpsertAd')).toHaveLength(1);
-  await buyPackage(page, phone, flatId, 'plus');
-  await expect.poll(() => spent(sandbox)).toBe(9900);
-  await sandbox.quiet();
-  expect((await advertOf(sandbox, flatId)).package).toMatchObject({
-    alias: 'PACKAGE_ALIAS_PLUS',
-    state: 'AD_PRODUCT_STATE_ACTIVE',
-  });
+  await buyPlusForFlat(page, phone, sandbox);
 });
 
 test('a package that goes off sale while its form is open is named, and nothing is paid', async ({
